@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive.Engine;
 
 /// <summary>An upright rectangle, y up.</summary>
@@ -5,4 +7,10 @@ public readonly record struct Bounds(float Left, float Bottom, float Right, floa
 {
     public float Width => Right - Left;
     public float Height => Top - Bottom;
+    public Vector2 Centre => new((Left + Right) / 2, (Bottom + Top) / 2);
+
+    public static Bounds Around(Vector2 centre, Vector2 size) =>
+        new(centre.X - size.X / 2, centre.Y - size.Y / 2, centre.X + size.X / 2, centre.Y + size.Y / 2);
+
+    public bool Holds(Vector2 point) => point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;
 }

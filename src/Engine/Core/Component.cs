@@ -1,0 +1,78 @@
+namespace WildFive.Engine;
+
+/// <summary>
+/// What a <see cref="Node"/> can do. Plain data until its node is active in a scene; then its life is:
+/// <list type="number">
+/// <item><see cref="Created"/>, once, inside the call that made it active: its tree hangs together, its fields are set.
+/// Parents come before children. Also for a component that is switched off.</item>
+/// <item><see cref="SwitchedOn"/> and <see cref="SwitchedOff"/>, each time node or component goes on or off.</item>
+/// <item><see cref="Started"/>, once, before its first step or frame: what its maker wrote after making it is there.</item>
+/// <item><see cref="Step"/>, <see cref="Frame"/>, <see cref="AfterFrame"/>, in the order described at <see cref="World"/>.</item>
+/// <item><see cref="Destroyed"/>, once, if it was ever created. Its neighbours may be gone.</item>
+/// </list>
+/// Within a phase the older component comes first; only a stage's camera may count on it.
+/// </summary>
+public abstract class Component : Thing
+{
+    private bool _enabled = true;
+
+    internal bool WasCreated, IsOn, WasStarted, StartsNow;
+    internal readonly Callbacks Hears;
+
+    protected Component() => Hears = CallbackTable.Of(GetType());
+
+    public Node Node { get; internal set; } = null!; // set by Node.Add
+
+    /// <summary>A switched-off component is not started, stepped or drawn, but still found, and it still hears contacts.</summary>
+    public bool Enabled
+    {
+        get => _enabled;
+        set
+        {
+            if (_enabled == value || Gone) return;
+            _enabled = value;
+            if (Node is { ActiveInTree: true }) Node.Switch(this);
+        }
+    }
+
+    /// <summary>Runs the steps up to their first wait at once. They go on while the node is inactive and end with the component.</summary>
+    public Routine Run(IEnumerable<Wait> steps) => Routines.Begin(this, steps);
+
+    public void Remove() => Node?.Remove(this);
+
+    public override string ToString() => $"{Node?.Name}/{GetType().Name}";
+
+    protected virtual void Created() { }
+    protected virtual void Destroyed() { }
+    protected virtual void SwitchedOn() { }
+    protected virtual void SwitchedOff() { }
+    protected virtual void Started() { }
+    protected virtual void Step() { }
+    protected virtual void Frame() { }
+    protected virtual void AfterFrame() { }
+
+    /// <summary>A contact begins; <see cref="Touching"/> follows from the next step on.</summary>
+    protected virtual void Touched(ContactBox other) { }
+    protected virtual void Touching(ContactBox other) { }
+    protected virtual void Parted(ContactBox other) { }
+
+    protected virtual void AppPaused(bool paused) { }
+    protected virtual void AppQuitting() { }
+
+    // For the engine's own components: clips move first, particles fly from where they left the figure.
+    internal virtual void Animate() { }
+    internal virtual void Scatter() { }
+
+    /// <summary>The callbacks as the engine calls them.</summary>
+    internal static class Calls
+    {
+        public static readonly Action<Component> Created = static c => c.Created(), Destroyed = static c => c.Destroyed(),
+            SwitchedOn = static c => c.SwitchedOn(), SwitchedOff = static c => c.SwitchedOff(), Started = static c => c.Started(),
+            Step = static c => c.Step(), Frame = static c => c.Frame(), Animate = static c => c.Animate(), Scatter = static c => c.Scatter(),
+            AfterFrame = static c => c.AfterFrame(), Paused = static c => c.AppPaused(true), Running = static c => c.AppPaused(false),
+            Quitting = static c => c.AppQuitting();
+
+        public static readonly Action<Component, ContactBox> Touched = static (c, box) => c.Touched(box),
+            Touching = static (c, box) => c.Touching(box), Parted = static (c, box) => c.Parted(box);
+    }
+}

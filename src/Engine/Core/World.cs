@@ -1,0 +1,211 @@
+namespace WildFive.Engine;
+
+/// <summary>
+/// Everything that lives, one at a time. A frame runs in this order:
+/// <list type="number">
+/// <item>Input is read, pointer events go out.</item>
+/// <item>The steps that are due, of 0.02 s of game time. In each: outstanding starts, <see cref="Component.Step"/>, contacts, routines that wait for the step.</item>
+/// <item>Outstanding starts, <see cref="Component.Frame"/>, routines that wait for a frame or for seconds.</item>
+/// <item>Clips with their events, particles, tweens and delayed calls.</item>
+/// <item><see cref="Component.AfterFrame"/>, layout, routines that wait for the end of the frame.</item>
+/// <item>What was destroyed goes; a scene change, if one was asked for; outstanding starts.</item>
+/// </list>
+/// Then it can be drawn, and nothing is drawn before it has started.
+/// </summary>
+public sealed partial class World : IDisposable
+{
+    private const float LongestFrame = 0.1f, FrameAfterLoading = 1f / 60; // s
+
+    private static readonly Phase Steps = new(Callbacks.Step, Component.Calls.Step), Frames = new(Callbacks.Frame, Component.Calls.Frame),
+        Animations = new(Callbacks.Animate, Component.Calls.Animate), Particles = new(Callbacks.Scatter, Component.Calls.Scatter),
+        AfterFrames = new(Callbacks.AfterFrame, Component.Calls.AfterFrame),
+        Pauses = new(Callbacks.AppPaused, c => (_paused ? Component.Calls.Paused : Component.Calls.Running)(c), alsoOff: true), Quits = new(Callbacks.AppQuitting, Component.Calls.Quitting, alsoOff: true);
+
+    private static readonly Phase[] Phases = [Steps, Frames, Animations, Particles, AfterFrames, Pauses, Quits];
+    private static readonly List<Component> ToStart = [];
+    private static readonly List<Node> DoomedNodes = [];
+    private static bool _paused, _launchNoticeKept;
+
+    private bool _sceneIsNew;
+
+    public World(int seed = 1)
+    {
+        Clear();
+        Chance.Seed(seed);
+        _launchNoticeKept = true;
+    }
+
+    /// <summary>Told when a world begins or ends: whoever keeps something static drops it here, so that no run sees another one's.</summary>
+    public static event Action? Cleared;
+
+    /// <summary>While something outside covers the game, nothing moves and no time passes.</summary>
+    public bool OnHold { get; set; }
+
+    public void Frame(float seconds = 1f / 60)
+    {
+        if (OnHold) return;
+        Clock.BeginFrame(Math.Min(seconds, _sceneIsNew ? FrameAfterLoading : LongestFrame));
+        _sceneIsNew = false;
+        Clock.EndSteps();
+        SendLaunchNotice();
+        Input.BeginFrame();
+
+        while (Clock.TryBeginStep())
+        {
+            Start();
+            Steps.Run();
+            Contacts.Settle();
+            Routines.AfterStep();
+        }
+        Clock.EndSteps();
+
+        Start();
+        Frames.Run();
+        Routines.AfterFrames();
+        Animations.Run();
+        Particles.Run();
+        Tweens.Advance();
+        AfterFrames.Run();
+        Layouts.Settle();
+        Routines.AtFrameEnd();
+        BuryDoomed();
+        if (Scenes.Change()) _sceneIsNew = true;
+        Start();
+        foreach (var phase in Phases) phase.Tidy();
+    }
+
+    /// <summary>Frames of a sixtieth of a second until that much time has passed.</summary>
+    public void Run(float seconds)
+    {
+        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) Frame();
+    }
+
+    /// <summary>The window was hidden, or is back.</summary>
+    public void Pause(bool paused)
+    {
+        if (_paused == paused) return;
+        _paused = paused;
+        Pauses.Run();
+    }
+
+    /// <summary>The last call to everybody, while everything still lives.</summary>
+    public void Quit() => Quits.Run();
+
+    public void Dispose() => Clear();
+
+    internal static void Register(Component part)
+    {
+        foreach (var phase in Phases)
+            if (part.Hears.HasFlag(phase.Kind)) phase.Members.Add(part);
+    }
+
+    internal static void StartsSoon(Component part) => ToStart.Add(part);
+
+    internal static void Dooms(Node node) => DoomedNodes.Add(node);
+
+    internal static void Call(Component part, Action<Component> callback)
+    {
+        try
+        {
+            callback(part);
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(part, fault);
+        }
+    }
+
+    private static void Clear()
+    {
+        Scenes.Reset();
+        Cleared?.Invoke();
+        Contacts.Reset();
+        Tweens.Reset();
+        Routines.Reset();
+        Input.Reset();
+        Clock.Reset();
+        foreach (var phase in Phases) phase.Members.Clear();
+        ToStart.Clear();
+        DoomedNodes.Clear();
+        _paused = false;
+    }
+
+    // A start may create more, which then start in the same round.
+    private static void Start()
+    {
+        for (var i = 0; i < ToStart.Count; i++)
+        {
+            var part = ToStart[i];
+            if (!part.WasStarted && part.IsOn && !IsDoomed(part.Node)) StartAll(part.Node);
+        }
+        ToStart.Clear();
+    }
+
+    // When a node's turn has come, all its components start, even if one of them switches the node off.
+    private static void StartAll(Node node)
+    {
+        foreach (var part in node.Components)
+            part.StartsNow = part.IsOn && !part.WasStarted;
+        for (var i = 0; i < node.Components.Count; i++)
+        {
+            var part = node.Components[i];
+            if (!part.StartsNow) continue;
+            part.StartsNow = false;
+            part.WasStarted = true;
+            Call(part, Component.Calls.Started);
+        }
+    }
+
+    private static bool IsDoomed(Node? node)
+    {
+        for (; node != null; node = node.Parent)
+            if (node.Doomed) return true;
+        return false;
+    }
+
+    // First everybody hears that contacts are over, so that riders leave a platform that goes; then it goes.
+    private static void BuryDoomed()
+    {
+        for (var i = 0; i < DoomedNodes.Count; i++)
+            if (DoomedNodes[i].ActiveInTree) Contacts.EndBelow(DoomedNodes[i]);
+        for (var i = 0; i < DoomedNodes.Count; i++)
+            if (!DoomedNodes[i].Gone) DoomedNodes[i].Vanish();
+        DoomedNodes.Clear();
+    }
+
+    // The first "running" notice waits until somebody listens.
+    private static void SendLaunchNotice()
+    {
+        if (!_launchNoticeKept || !Pauses.HasListeners) return;
+        _launchNoticeKept = false;
+        Pauses.Run();
+    }
+
+    /// <summary>The components that hear one callback, oldest first.</summary>
+    private sealed class Phase(Callbacks kind, Action<Component> callback, bool alsoOff = false)
+    {
+        public readonly List<Component> Members = [];
+
+        public Callbacks Kind => kind;
+
+        public bool HasListeners
+        {
+            get
+            {
+                foreach (var part in Members)
+                    if (Hears(part)) return true;
+                return false;
+            }
+        }
+
+        public void Run()
+        {
+            for (int i = 0, end = Members.Count; i < end; i++)
+                if (Hears(Members[i])) Call(Members[i], callback);
+        }
+
+        public void Tidy() => Members.RemoveAll(static c => c.Gone);
+
+        private bool Hears(Component part) => !part.Gone && (alsoOff ? part.Node.ActiveInTree : part.IsOn && part.WasStarted);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace WildFive.Engine;
+
+/// <summary>A texture of the atlas, in a file of its own.</summary>
+public sealed record AtlasPage(string File, int Width, int Height, string[] Traits);
+
+/// <summary>Where a picture lies on its page. Pixels count from the upper left corner.</summary>
+public sealed record AtlasPart(Atlas Atlas, string Name, int Page, int X, int Y, int Width, int Height, float PixelsPerUnit, Vector2 Pivot, IReadOnlyDictionary<string, string> Marks)
+{
+    public string? Mark(string name) => Marks.GetValueOrDefault(name);
+}
+
+/// <summary>The index of all pictures, as the content build writes it.</summary>
+public sealed class Atlas
+{
+    private static readonly Dictionary<string, string> NoMarks = [];
+
+    private readonly Dictionary<string, AtlasPart> _parts = [];
+    private readonly List<AtlasPage> _pages = [];
+
+    public static Atlas Current { get; private set; } = new([]);
+
+    public IReadOnlyList<AtlasPage> Pages => _pages;
+
+    private Atlas(IEnumerable<string> lines)
+    {
+        foreach (var line in lines)
+        {
+            var words = line.Split(' ');
+            if (words[0] == "page") _pages.Add(new(words[1], int.Parse(words[2]), int.Parse(words[3]), words[4..]));
+            else if (words[0] != "rig") _parts[words[0]] = ReadPart(words);
+        }
+    }
+
+    public static void Load(string indexFile) => Current = new(File.ReadLines(indexFile));
+
+    /// <summary>Without an entry a picture is empty: a test that reads no atlas still runs.</summary>
+    internal AtlasPart Part(string name) => _parts.GetValueOrDefault(name) ?? (_parts[name] = new(this, name, -1, 0, 0, 0, 0, 1, default, NoMarks));
+
+    private AtlasPart ReadPart(string[] words) => new(this, words[0], int.Parse(words[1]), int.Parse(words[2]), int.Parse(words[3]), int.Parse(words[4]),
+        int.Parse(words[5]), Number(words[6]), new(Number(words[7]), Number(words[8])), words.Length == 9 ? NoMarks : ReadMarks(words[9..]));
+
+    private static Dictionary<string, string> ReadMarks(string[] marks) => marks.Select(m => m.Split('=', 2)).ToDictionary(m => m[0], m => m[1]);
+
+    private static float Number(string text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+}
