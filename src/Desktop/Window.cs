@@ -11,6 +11,7 @@ internal sealed class Window : IDisposable
 
     private readonly World _world = new(Environment.TickCount);
     private readonly DrawList _list = new();
+    private readonly Controls _controls = new();
     private readonly Renderer _renderer;
 
     public Window(int width = 1280, int height = 720)
@@ -50,6 +51,8 @@ internal sealed class Window : IDisposable
 
     private void Frame(float seconds)
     {
+        _controls.Read();
+        _world.Pause(Raylib.IsWindowMinimized() || Raylib.IsWindowHidden());
         _world.Frame(seconds);
         _world.Draw(_list);
         _renderer.Draw(_list);
