@@ -7,5 +7,6 @@ if (Display.Missing() is { } reason)
     return 3;
 }
 using var window = new Window();
-window.Run();
+if (args is ["--play", var name]) window.Play(Scripts.All[name]);
+else window.Run();
 return 0;

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Raylib_cs;
 using WildFive.Engine;
 
@@ -7,11 +6,10 @@ namespace WildFive.Desktop;
 /// <summary>The game's window: frames at sixty a second, the picture in 16:9 with bars where the window is not.</summary>
 internal sealed class Window : IDisposable
 {
-    private const double FrameTime = 1.0 / 60; // s
-
     private readonly World _world = new(Environment.TickCount);
     private readonly DrawList _list = new();
     private readonly Controls _controls = new();
+    private readonly Pace _pace = new();
     private readonly Renderer _renderer;
 
     public Window(int width = 1280, int height = 720)
@@ -23,22 +21,27 @@ internal sealed class Window : IDisposable
         var content = Path.Combine(AppContext.BaseDirectory, "content");
         Atlas.Load(Path.Combine(content, "Art", "index.txt"));
         _renderer = new Renderer(Path.Combine(content, "Art"));
+        _world.Framed += Show;
         Meadow.Begin();
     }
 
+    /// <summary>Until the player closes the window.</summary>
     public void Run()
     {
-        var clock = Stopwatch.StartNew();
-        var last = 0.0;
         while (!Raylib.WindowShouldClose())
         {
-            var now = clock.Elapsed.TotalSeconds;
-            Frame((float)(now - last));
-            last = now;
-            // A virtual display has no vertical sync that would hold the loop back.
-            var rest = FrameTime - (clock.Elapsed.TotalSeconds - now);
-            if (rest > 0.001) Raylib.WaitTime(rest);
+            _controls.Read();
+            _world.Pause(Raylib.IsWindowMinimized() || Raylib.IsWindowHidden());
+            _world.Frame(_pace.Next());
         }
+        _world.Quit();
+    }
+
+    /// <summary>Lets a script play instead of a player.</summary>
+    public void Play(Action<World> script)
+    {
+        _world.PictureWanted += SavePicture;
+        script(_world);
         _world.Quit();
     }
 
@@ -49,14 +52,21 @@ internal sealed class Window : IDisposable
         Raylib.CloseWindow();
     }
 
-    private void Frame(float seconds)
+    private void Show()
     {
-        _controls.Read();
-        _world.Pause(Raylib.IsWindowMinimized() || Raylib.IsWindowHidden());
-        _world.Frame(seconds);
         _world.Draw(_list);
         _renderer.Draw(_list);
         Raylib.SwapScreenBuffer();
         Raylib.PollInputEvents();
+    }
+
+    // The picture of the present moment, before the buffers are swapped.
+    private void SavePicture(string file)
+    {
+        _world.Draw(_list);
+        _renderer.Draw(_list);
+        var picture = Raylib.LoadImageFromScreen();
+        Raylib.ExportImage(picture, file);
+        Raylib.UnloadImage(picture);
     }
 }

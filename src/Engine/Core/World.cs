@@ -72,12 +72,7 @@ public sealed partial class World : IDisposable
         if (Scenes.Change()) _sceneIsNew = true;
         Start();
         foreach (var phase in Phases) phase.Tidy();
-    }
-
-    /// <summary>Frames of a sixtieth of a second until that much time has passed.</summary>
-    public void Run(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) Frame();
+        Framed?.Invoke();
     }
 
     /// <summary>The window was hidden, or is back.</summary>
