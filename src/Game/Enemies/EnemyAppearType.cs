@@ -1,0 +1,7 @@
+namespace WildFive;
+
+/// <summary>How an enemy comes into the stage.</summary>
+public enum EnemyAppearType
+{
+    None, Effect, Fall, Run,
+}

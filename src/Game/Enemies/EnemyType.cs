@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum EnemyType
+{
+    None = -1, Wolf, Monkey, Snail, Worm, Egg, Rhino, Bird, Gorilla, Cat, Puss, Chicken, RhinoKnight, Fox, RedBull, Spider, Chameleon, IceWizard,
+}

@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum BulletType
+{
+    PlayerBullet, EnemyBullet = 100,
+}

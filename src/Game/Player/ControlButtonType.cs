@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum ControlButtonType
+{
+    None, Left, Right, Attack, Jump, Skill, Shooting,
+}

@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum DoubleJumpType
+{
+    None, Normal, Attack,
+}

@@ -1,0 +1,7 @@
+namespace WildFive;
+
+[Flags]
+public enum PlayerFlag
+{
+    IgnoreLandingPlatform = 1,
+}

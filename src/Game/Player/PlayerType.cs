@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum PlayerType
+{
+    Alex, Clex, Dlex, Elex, Flex,
+}

@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum CollectionTarget
+{
+    Coin, Hp, Mana, Gun, Star, Gem,
+}

@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum DefeatTarget
+{
+    Wolf, Monkey, Puss, Bird, Rhino, Gorilla, Snail, Worm, Egg, Cat, Chicken, RhinoKnight, Fox, RedBull, Spider, Chameleon, IceWizard,
+}

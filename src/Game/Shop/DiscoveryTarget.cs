@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum DiscoveryTarget
+{
+    SecretArea, SecretItem,
+}

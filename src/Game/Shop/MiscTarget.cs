@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum MiscTarget
+{
+    RateGame, LikeFacebook, GetDailyReward, UpgradeSkill, UseBooster, HitCheckpoint,
+}

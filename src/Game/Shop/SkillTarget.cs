@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum SkillTarget
+{
+    AirAttack, AirAttackDoubleHit, DoubleJumpAttack, HoldThrow, SpecialSkill, Shoot,
+}

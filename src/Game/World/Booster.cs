@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum Booster
+{
+    None = -1, Damage, Shield, Mana,
+}

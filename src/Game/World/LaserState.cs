@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum LaserState
+{
+    OnOff, On, Off,
+}

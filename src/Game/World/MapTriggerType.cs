@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum MapTriggerType
+{
+    AreaStarted, AreaFinished, WaveStarted, WaveFinished,
+}

@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum TriggerActionType
+{
+    Active, Deactive, Destroy,
+}
