@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public interface IWeighted
+{
+    int Weight { get; }
+}

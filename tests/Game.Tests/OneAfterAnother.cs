@@ -1,0 +1,2 @@
+// The world and its managers are static: tests take turns.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
