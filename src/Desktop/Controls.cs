@@ -21,6 +21,8 @@ internal sealed class Controls
 
     public void Read()
     {
+        Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+
         // The queue also holds taps that were shorter than a frame.
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
             if (Keys.TryGetValue((KeyboardKey)key, out var pressed)) Input.Press(pressed);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive.Engine;
 
 // The hands of a script or a test. The same script plays without a window and in one.
@@ -22,6 +24,47 @@ public sealed partial class World
         Frame();
     }
 
+    /// <summary>The mouse goes down in the middle of a widget, named alone or by a path: "PausePopup/Resume".</summary>
+    public void Press(string widget) => Press(PixelOf(widget));
+
+    public void Press(Vector2 pixel)
+    {
+        Input.Move(Input.Mouse, pixel);
+        Input.Press(Input.Mouse);
+        Frame();
+    }
+
+    /// <summary>Moves the mouse, held or not, in that many frames.</summary>
+    public void Drag(Vector2 toPixel, int frames = 1)
+    {
+        var from = Input.PositionOf(Input.Mouse);
+        for (var frame = 1; frame <= frames; frame++)
+        {
+            Input.Move(Input.Mouse, Vector2.Lerp(from, toPixel, (float)frame / frames));
+            Frame();
+        }
+    }
+
+    public void Lift()
+    {
+        Input.Release(Input.Mouse);
+        Frame();
+    }
+
+    public void Tap(string widget)
+    {
+        Press(widget);
+        Lift();
+    }
+
+    /// <summary>Where the middle of a widget is seen in the window.</summary>
+    public Vector2 PixelOf(string widget)
+    {
+        foreach (var root in Scenes.Roots)
+            if (Find(root, widget) is { } found && Camera.Main is { } camera) return camera.ToPixel(found.ToWorld(found.Rectangle.Centre));
+        throw new InvalidOperationException($"No widget '{widget}' is seen in scene '{Scenes.Current}'.");
+    }
+
     /// <summary>Frames of a sixtieth of a second until that much time has passed.</summary>
     public void Run(float seconds)
     {
@@ -33,6 +76,15 @@ public sealed partial class World
     {
         for (var frames = (int)MathF.Round(atMost * 60); frames > 0 && !holds(); frames--) Frame();
         if (!holds()) throw new TimeoutException($"Not reached within {atMost} s in scene '{Scenes.Current}': {string.Join(", ", Scenes.Roots)}.");
+    }
+
+    private static Widget? Find(Node node, string path)
+    {
+        if (!node.ActiveInTree) return null;
+        if (node is Widget widget && $"/{node}".EndsWith($"/{path}")) return widget;
+        foreach (var child in node.Children)
+            if (Find(child, path) is { } found) return found;
+        return null;
     }
 
     public void KeepPicture(string name) => PictureWanted?.Invoke(name);

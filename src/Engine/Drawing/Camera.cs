@@ -6,12 +6,25 @@ namespace WildFive.Engine;
 public sealed class Camera : Component
 {
     public const float Aspect = 16f / 9;
+    public const float UsualHalfHeight = 5.4f; // world units
+
+    internal readonly List<Canvas> Canvases = [];
+
+    private float _halfHeight = UsualHalfHeight;
 
     public static Camera? Main { get; private set; }
 
-    public float HalfHeight { get; set; } = 5.4f; // world units
+    public float HalfHeight // world units
+    {
+        get => _halfHeight;
+        set
+        {
+            _halfHeight = value;
+            foreach (var canvas in Canvases) canvas.Fit(this);
+        }
+    }
 
-    public Bounds Sight => Bounds.Around(new(Node.Position.X, Node.Position.Y), new(2 * HalfHeight * Aspect, 2 * HalfHeight));
+    public Bounds Sight => Bounds.Around(Centre, 2 * Reach);
 
     internal Matrix4x4 Projection
     {
@@ -21,6 +34,14 @@ public sealed class Camera : Component
             return Matrix4x4.CreateOrthographicOffCenter(sight.Left, sight.Right, sight.Bottom, sight.Top, -1, 1);
         }
     }
+
+    private Vector2 Centre => new(Node.Position.X, Node.Position.Y);
+    private Vector2 Reach => new(HalfHeight * Aspect, HalfHeight);
+
+    /// <summary>The point of the world that is seen at a pixel of the window.</summary>
+    public Vector2 ToWorld(Vector2 pixel) => Centre + Screen.ToPicture(pixel) * Reach;
+
+    public Vector2 ToPixel(Vector2 world) => Screen.ToPixel((world - Centre) / Reach);
 
     protected override void SwitchedOn() => Main = this;
 

@@ -7,6 +7,15 @@ internal static class Views
     private static bool _sorted;
     private static long _made;
 
+    public static IReadOnlyList<View> Sorted
+    {
+        get
+        {
+            if (!_sorted) Sort();
+            return Shown;
+        }
+    }
+
     public static void Add(View view)
     {
         view.SortKey = ++_made;

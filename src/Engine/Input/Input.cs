@@ -37,23 +37,27 @@ public static class Input
     public static void Press(int pointer) => PointerOf(pointer).Button.Press();
     public static void Release(int pointer) => PointerOf(pointer).Button.Release();
 
+    internal static Vector2 PositionOf(int pointer) => PointerOf(pointer).Next;
+
     /// <summary>The window has lost the focus: nobody tells any more when a key goes up.</summary>
     public static void ReleaseAll()
     {
         for (var key = 0; key < Keys.Length; key++) Keys[key].Release();
-        foreach (var pointer in Known) pointer.Button.Release();
+        foreach (var pointer in Known) pointer.Lose();
     }
 
     internal static void BeginFrame()
     {
         for (var key = 0; key < Keys.Length; key++) Keys[key].BeginFrame();
         foreach (var pointer in Known) pointer.BeginFrame();
+        foreach (var pointer in Known) pointer.TellWidgets();
     }
 
     internal static void Reset()
     {
         Array.Clear(Keys);
         Known.Clear();
+        Pointer.DragThreshold = Pointer.UsualDragThreshold;
     }
 
     private static Pointer PointerOf(int id)
@@ -86,28 +90,5 @@ public static class Input
             _press = false;
             _release &= IsHeld && !WentUp;
         }
-    }
-}
-
-/// <summary>The mouse or a finger.</summary>
-public sealed class Pointer(int id)
-{
-    internal Input.Switch Button;
-    internal Vector2 Next;
-
-    public int Id => id;
-
-    /// <summary>In pixels of the window, from the upper left.</summary>
-    public Vector2 Position { get; private set; }
-    public Vector2 Delta { get; private set; }
-    public bool IsDown => Button.IsHeld;
-    public bool WentDown => Button.WentDown;
-    public bool WentUp => Button.WentUp;
-
-    internal void BeginFrame()
-    {
-        Delta = Next - Position;
-        Position = Next;
-        Button.BeginFrame();
     }
 }

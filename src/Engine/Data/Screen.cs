@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace WildFive.Engine;
+
+/// <summary>The inside of the window. The picture lies in its middle, always 16:9.</summary>
+public static class Screen
+{
+    static Screen() => Reset();
+
+    /// <summary>In pixels.</summary>
+    public static Vector2 Size { get; private set; }
+
+    private static Vector2 Picture => Vector2.Min(Size, new(Size.Y * Camera.Aspect, Size.X / Camera.Aspect));
+
+    public static void Resize(int width, int height)
+    {
+        if (width > 0 && height > 0) Size = new(width, height);
+    }
+
+    /// <summary>From pixels, counted from the upper left corner, to the picture: -1 to 1, y up.</summary>
+    internal static Vector2 ToPicture(Vector2 pixel) => (2 * pixel - Size) / Picture * new Vector2(1, -1);
+
+    internal static Vector2 ToPixel(Vector2 point) => (point * new Vector2(1, -1) * Picture + Size) / 2;
+
+    internal static void Reset() => Size = new(1920, 1080);
+}

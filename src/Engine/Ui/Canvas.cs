@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace WildFive.Engine;
+
+/// <summary>
+/// Shows the widgets below its own, the later ones on top. Below a <see cref="Camera"/> it fills the picture, moves and zooms with it;
+/// so a coin flies from the stage to a counter by plain world positions. A canvas within another one is sorted by itself.
+/// </summary>
+public sealed class Canvas : View
+{
+    /// <summary>The size of the whole picture, in the units of all widgets.</summary>
+    public static readonly Vector2 PictureSize = new(1920, 1080);
+
+    private Camera? _camera;
+
+    public Canvas(string sortLayer = SortLayers.UI, int order = 0)
+    {
+        SortLayer = sortLayer;
+        Order = order;
+    }
+
+    public override void Draw(DrawList list) => Draw(Node, list, 1);
+
+    internal void Fit(Camera camera) => Node.Scale = new(2 * camera.HalfHeight / PictureSize.Y);
+
+    protected override void Created()
+    {
+        if (Node.Parent is Widget) return;
+        if (Node is Widget { Size: { X: 0, Y: 0 } } widget) widget.Size = PictureSize;
+        Node.Scale = new(2 * Camera.UsualHalfHeight / PictureSize.Y);
+        _camera = Node.Above<Camera>();
+        _camera?.Canvases.Add(this);
+        if (_camera != null) Fit(_camera);
+    }
+
+    protected override void Destroyed() => _camera?.Canvases.Remove(this);
+
+    private void Draw(Node node, DrawList list, float alpha)
+    {
+        for (var i = 0; i < node.Components.Count; i++)
+        {
+            if (node.Components[i] is Group group) alpha *= group.Alpha;
+            else if (node.Components[i] is WidgetView { IsOn: true, WasStarted: true } view) view.Draw(list, alpha);
+        }
+        for (var i = 0; i < node.Children.Count; i++)
+        {
+            var child = node.Children[i];
+            if (child.Active && !StandsOn(child)) Draw(child, list, alpha);
+        }
+    }
+
+    internal static bool StandsOn(Node node) => node.Get<Canvas>() is { Enabled: true };
+}
