@@ -118,6 +118,7 @@ public sealed partial class World : IDisposable
         Tweens.Reset();
         Routines.Reset();
         Input.Reset();
+        Layouts.Reset();
         Screen.Reset();
         Clock.Reset();
         foreach (var phase in Phases) phase.Members.Clear();

@@ -1,7 +1,16 @@
 namespace WildFive.Engine;
 
-/// <summary>Rows, columns and grids that were marked since the last frame.</summary>
+/// <summary>All rows, columns and grids.</summary>
 internal static class Layouts
 {
-    public static void Settle() { }
+    public static readonly List<Layout> All = [];
+
+    // Inner ones were made later and come first: outer ones need their sizes.
+    public static void Settle()
+    {
+        for (var i = All.Count - 1; i >= 0; i--)
+            if (All[i].IsOn) All[i].SettleIfChanged();
+    }
+
+    public static void Reset() => All.Clear();
 }
