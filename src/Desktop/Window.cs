@@ -28,6 +28,7 @@ internal sealed class Window : IDisposable
     /// <summary>Until the player closes the window.</summary>
     public void Run()
     {
+        Log.FaultsAreFatal = false;
         while (!Raylib.WindowShouldClose())
         {
             _controls.Read();

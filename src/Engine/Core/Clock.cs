@@ -18,7 +18,7 @@ public static class Clock
     public static float RealDelta { get; private set; }
 
     /// <summary>Seconds of game time since the world began.</summary>
-    public static double Now { get; private set; }
+    public static double Now => NowMicros / 1e6;
 
     /// <summary>Seconds of real time since the world began, without the time on hold.</summary>
     public static double RealNow => _realMicros / 1e6;
@@ -29,15 +29,24 @@ public static class Clock
     /// <summary>How far the time is between the last step and the next one, 0 to 1: what moves in steps is drawn there.</summary>
     internal static float BetweenSteps => Math.Clamp((float)_store / StepMicros, 0, 1);
 
+    /// <summary>The moment of <see cref="Now"/> in whole microseconds.</summary>
+    internal static long NowMicros { get; private set; }
+
+    /// <summary>Frames since the world began.</summary>
+    internal static int FrameCount { get; private set; }
+
     internal static void Reset()
     {
-        _gameMicros = _realMicros = _store = 0;
-        (Now, Scale, Delta, RealDelta) = (0, 1, 0, 0);
+        _gameMicros = _realMicros = _store = NowMicros = FrameCount = 0;
+        (Scale, Delta, RealDelta) = (1, 0, 0);
     }
+
+    internal static long Micros(float seconds) => (long)Math.Round(seconds * 1e6);
 
     internal static void BeginFrame(float seconds)
     {
-        var real = (long)Math.Round(seconds * 1e6);
+        FrameCount++;
+        var real = Micros(seconds);
         var game = (long)Math.Round(real * (double)Scale);
         _realMicros += real;
         _gameMicros += game;
@@ -50,7 +59,7 @@ public static class Clock
     {
         if (_store < StepMicros || Scale <= 0) return false;
         _store -= StepMicros;
-        Now = (_gameMicros - _store) / 1e6;
+        NowMicros = _gameMicros - _store;
         Delta = StepLength;
         RealDelta = StepLength / Scale;
         return true;
@@ -58,7 +67,7 @@ public static class Clock
 
     internal static void EndSteps()
     {
-        Now = _gameMicros / 1e6;
+        NowMicros = _gameMicros;
         Delta = _frameDelta;
         RealDelta = _frameRealDelta;
     }

@@ -8,7 +8,7 @@ namespace WildFive.Engine;
 /// <item><see cref="SwitchedOn"/> and <see cref="SwitchedOff"/>, each time node or component goes on or off.</item>
 /// <item><see cref="Started"/>, once, before its first step or frame: what its maker wrote after making it is there.</item>
 /// <item><see cref="Step"/>, <see cref="Frame"/>, <see cref="AfterFrame"/>, in the order described at <see cref="World"/>.</item>
-/// <item><see cref="Destroyed"/>, once, if it was ever created. Its neighbours may be gone.</item>
+/// <item><see cref="Destroyed"/>, once, if it was ever created. It counts as gone by then, and so may its neighbours.</item>
 /// </list>
 /// Within a phase the older component comes first; only a stage's camera may count on it.
 /// </summary>
@@ -16,7 +16,8 @@ public abstract class Component : Thing
 {
     private bool _enabled = true;
 
-    internal bool WasCreated, IsOn, WasStarted, StartsNow;
+    internal bool IsOn, WasStarted, StartsNow;
+    private bool _wasCreated;
     internal readonly Callbacks Hears;
 
     protected Component() => Hears = CallbackTable.Of(GetType());
@@ -31,14 +32,17 @@ public abstract class Component : Thing
         {
             if (_enabled == value || Gone) return;
             _enabled = value;
-            if (Node is { ActiveInTree: true }) Node.Switch(this);
+            if (_wasCreated) Follow();
         }
     }
 
     /// <summary>Runs the steps up to their first wait at once. They go on while the node is inactive and end with the component.</summary>
     public Routine Run(IEnumerable<Wait> steps) => Routines.Begin(this, steps);
 
-    public void Remove() => Node?.Remove(this);
+    /// <summary>Leaves its node at the end of the frame.</summary>
+    public void Remove() => World.Dooms(this);
+
+    public void RemoveNow() => Vanish();
 
     public override string ToString() => $"{Node?.Name}/{GetType().Name}";
 
@@ -62,6 +66,42 @@ public abstract class Component : Thing
     // For the engine's own components: clips move first, particles fly from where they left the figure.
     internal virtual void Animate() { }
     internal virtual void Scatter() { }
+
+    /// <summary>Brings it to where its node and its own flag say it should be.</summary>
+    internal void Follow()
+    {
+        if (!_wasCreated && !Gone && Node.ActiveInTree)
+        {
+            _wasCreated = true;
+            World.Register(this);
+            World.Call(this, Calls.Created);
+        }
+        var on = _wasCreated && !Gone && _enabled && Node.ActiveInTree;
+        if (on == IsOn) return;
+        IsOn = on;
+        if (on && !WasStarted) World.StartsSoon(this);
+        World.Call(this, on ? Calls.SwitchedOn : Calls.SwitchedOff);
+    }
+
+    internal override void Vanish()
+    {
+        if (Gone) return;
+        Node?.Drop(this);
+        End();
+    }
+
+    internal void End()
+    {
+        if (IsOn)
+        {
+            IsOn = false;
+            World.Call(this, Calls.SwitchedOff);
+        }
+        if (Gone) return;
+        Gone = true;
+        World.SomebodyLeft();
+        if (_wasCreated) World.Call(this, Calls.Destroyed);
+    }
 
     /// <summary>The callbacks as the engine calls them.</summary>
     internal static class Calls

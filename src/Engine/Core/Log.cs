@@ -5,8 +5,8 @@ public static class Log
     /// <summary>Where lines go: the terminal, or a test's own list.</summary>
     public static Action<string> Writer { get; set; } = Console.Error.WriteLine;
 
-    /// <summary>Set by tests: an exception in a component then ends the run instead of being logged.</summary>
-    public static bool FaultsAreFatal { get; set; }
+    /// <summary>An exception in a component ends the run, so that a test fails. Where a player plays, it is logged instead.</summary>
+    public static bool FaultsAreFatal { get; set; } = true;
 
     public static void Warning(string text) => Writer(text);
 

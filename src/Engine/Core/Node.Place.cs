@@ -36,7 +36,7 @@ public partial class Node
         set
         {
             if (Parent == null) LocalPosition = value;
-            else LocalPosition = new(Parent.ToLocal(new(value.X, value.Y)), value.Z - Parent.Position.Z);
+            else if (Parent.CanReturn) LocalPosition = new(Parent.ToLocal(new(value.X, value.Y)), value.Z - Parent.Position.Z);
         }
     }
 
@@ -123,13 +123,15 @@ public partial class Node
         _placeKnown = true;
     }
 
-    // Under a parent of scale 0 there is no way back to the old place: the local values stay.
+    // Whether a place in the world has one in this node's space: with scale 0 there is no way back.
+    private bool CanReturn => WorldScale is { X: not 0, Y: not 0 };
+
+    // Where there is no way back to the old place, the local values stay.
     private void Restore(Vector3 position, Vector2 scale, float angle)
     {
-        var above = Parent?.WorldScale ?? Vector2.One;
-        if (above.X == 0 || above.Y == 0) return;
+        if (Parent is { CanReturn: false }) return;
         Angle = angle;
-        Scale = scale / above;
+        if (scale is { X: not 0, Y: not 0 }) Scale = scale / (Parent?.WorldScale ?? Vector2.One);
         Position = position;
     }
 

@@ -11,7 +11,8 @@ public partial class Node
         return null;
     }
 
-    public IEnumerable<T> All<T>() where T : class => _components.OfType<T>();
+    /// <summary>As they are at this moment: the caller may remove them on the way.</summary>
+    public IReadOnlyList<T> All<T>() where T : class => [.. _components.OfType<T>()];
 
     /// <summary>The first one on this node or below it; inactive nodes only on request.</summary>
     public T? Below<T>(bool inactive = false) where T : class
@@ -23,12 +24,18 @@ public partial class Node
         return null;
     }
 
-    public IEnumerable<T> AllBelow<T>(bool inactive = false) where T : class
+    public IReadOnlyList<T> AllBelow<T>(bool inactive = false) where T : class
     {
-        if (!inactive && !ActiveInTree) yield break;
-        foreach (var own in All<T>()) yield return own;
-        foreach (var child in _children)
-            foreach (var found in child.AllBelow<T>(inactive)) yield return found;
+        var found = new List<T>();
+        Collect(this);
+        return found;
+
+        void Collect(Node node)
+        {
+            if (!inactive && !node.ActiveInTree) return;
+            found.AddRange(node._components.OfType<T>());
+            foreach (var child in node._children) Collect(child);
+        }
     }
 
     /// <summary>The nearest one on this node or above it; inactive nodes are passed over.</summary>

@@ -7,11 +7,14 @@ namespace WildFive.Engine;
 /// Made with <c>new</c> it is plain data until it hangs in a scene.</summary>
 public partial class Node : Thing, IEnumerable
 {
+    // Callbacks may change the tree while it is walked, so whom a walk calls is written down first. Walks nest, each at its own end of the list.
+    private static readonly List<Component> Called = [];
+
     private readonly List<Node> _children = [];
     private readonly List<Component> _components = [];
     private bool _active;
 
-    internal bool Doomed, Lasting;
+    internal bool Lasting;
 
     public Node(string name = "", string tag = "", int layer = 0, Vector3 at = default, Vector2? scale = null, float angle = 0, bool active = true)
     {
@@ -46,7 +49,7 @@ public partial class Node : Thing, IEnumerable
         set
         {
             if (_active == value || Gone) return;
-            if (!value && ActiveInTree) Contacts.EndBelow(this); // riders are children of their platform and get off first
+            if (!value) EndContacts();
             _active = value;
             UpdateActive();
         }
@@ -69,9 +72,10 @@ public partial class Node : Thing, IEnumerable
     public void Add(Component part)
     {
         if (part.Node != null) throw new InvalidOperationException($"{part} already belongs to a node.");
+        if (Gone) return;
         part.Node = this;
         _components.Add(part);
-        if (ActiveInTree) Switch(part);
+        if (ActiveInTree) part.Follow();
     }
 
     public void Add(Node child) => child.Attach(this, keepPlace: false);
@@ -81,9 +85,10 @@ public partial class Node : Thing, IEnumerable
     /// <summary>Hangs the node below another one, or at the top of the scene, with everything below it.</summary>
     public void Attach(Node? parent, bool keepPlace = true)
     {
-        if (Gone || parent is { Gone: true } || parent == this) return;
-        if (Parent == parent && (InScene || parent != null)) return;
-        if (parent != null && parent.IsBelow(this)) throw new InvalidOperationException($"{parent.Name} lies below {Name}.");
+        parent = parent.OrNone();
+        if (parent != null && parent.IsBelow(this)) throw new InvalidOperationException($"{parent} lies below {this}.");
+        if (parent is { ActiveInTree: false }) EndContacts();
+        if (Gone || (Parent == parent && (InScene || parent != null))) return;
 
         var (position, scale, angle) = keepPlace ? (Position, WorldScale, Angle) : default;
         Siblings?.Remove(this);
@@ -105,17 +110,11 @@ public partial class Node : Thing, IEnumerable
     }
 
     /// <summary>Goes at the end of the frame, with everything below it. Until then it stays where it is.</summary>
-    public void Destroy()
-    {
-        if (Doomed || Gone) return;
-        Doomed = true;
-        World.Dooms(this);
-    }
+    public void Destroy() => World.Dooms(this);
 
     public void DestroyNow()
     {
-        if (Gone) return;
-        if (ActiveInTree) Contacts.EndBelow(this);
+        EndContacts();
         Vanish();
     }
 
@@ -131,40 +130,9 @@ public partial class Node : Thing, IEnumerable
 
     public override string ToString() => Parent == null ? Name : $"{Parent}/{Name}";
 
-    internal void Remove(Component part)
-    {
-        if (part.Gone) return;
-        if (part is ContactBox box && ActiveInTree) Contacts.EndLater(box);
-        _components.Remove(part);
-        Vanish(part);
-    }
+    internal static void Reset() => Called.Clear();
 
-    internal void Vanish()
-    {
-        Siblings?.Remove(this);
-        EndAll();
-    }
-
-    private void EndAll()
-    {
-        if (Gone) return;
-        foreach (var part in _components.ToArray())
-            if (part.IsOn) SwitchOff(part);
-        foreach (var part in _components.ToArray()) Vanish(part);
-        foreach (var child in _children.ToArray()) child.EndAll();
-        Gone = true;
-        ActiveInTree = false;
-    }
-
-    private static void Vanish(Component part)
-    {
-        if (part.Gone) return;
-        if (part.IsOn) SwitchOff(part);
-        if (part.WasCreated) World.Call(part, Component.Calls.Destroyed);
-        part.Gone = true;
-    }
-
-    // The whole scene hangs together before the first callback.
+    /// <summary>The whole scene hangs together before the first callback.</summary>
     internal static void HangAll(Node[] roots)
     {
         foreach (var root in roots)
@@ -174,7 +142,42 @@ public partial class Node : Thing, IEnumerable
         }
         foreach (var root in roots)
             if (root._active) root.MarkActive(true);
-        foreach (var root in roots) root.SwitchTree();
+        var first = Called.Count;
+        foreach (var root in roots)
+            if (root._active) root.WriteDown();
+        CallFrom(first, static part => part.Follow());
+    }
+
+    internal void Drop(Component part)
+    {
+        if (part is ContactBox box && ActiveInTree) Contacts.EndLater(box);
+        _components.Remove(part);
+    }
+
+    internal override void Vanish()
+    {
+        if (Gone) return;
+        SetInScene(false);
+        UpdateActive(); // everybody below is off before the first one goes
+        (Parent?._children ?? Scenes.RootList).Remove(this);
+        var first = Called.Count;
+        End();
+        CallFrom(first, static part => part.End());
+    }
+
+    /// <summary>Riders are children of their platform: they hear that the contact is over and get off before it goes.</summary>
+    internal void EndContacts()
+    {
+        if (ActiveInTree) Contacts.EndBelow(this);
+    }
+
+    private void End()
+    {
+        if (Gone) return;
+        if (!_placeKnown) FindPlace(); // whoever asks later gets the last place
+        Gone = true;
+        Called.AddRange(_components);
+        foreach (var child in _children) child.End();
     }
 
     private void SetInScene(bool inScene)
@@ -190,7 +193,9 @@ public partial class Node : Thing, IEnumerable
         var active = InScene && _active && (Parent?.ActiveInTree ?? true);
         if (active == ActiveInTree) return;
         MarkActive(active);
-        SwitchTree();
+        var first = Called.Count;
+        WriteDown();
+        CallFrom(first, static part => part.Follow());
     }
 
     private void MarkActive(bool active)
@@ -200,37 +205,16 @@ public partial class Node : Thing, IEnumerable
             if (child._active) child.MarkActive(active);
     }
 
-    private void SwitchTree()
+    private void WriteDown()
     {
-        for (var i = 0; i < _components.Count; i++) Switch(_components[i]);
-        for (var i = 0; i < _children.Count; i++)
-            if (_children[i]._active) _children[i].SwitchTree();
+        Called.AddRange(_components);
+        foreach (var child in _children)
+            if (child._active) child.WriteDown();
     }
 
-    // Brings a component to where its node and its own flag say it should be.
-    internal void Switch(Component part)
+    private static void CallFrom(int first, Action<Component> call)
     {
-        if (ActiveInTree && !part.WasCreated)
-        {
-            part.WasCreated = true;
-            World.Register(part);
-            World.Call(part, Component.Calls.Created);
-        }
-        var on = ActiveInTree && part.Enabled && !part.Gone;
-        if (on == part.IsOn) return;
-        if (!on)
-        {
-            SwitchOff(part);
-            return;
-        }
-        part.IsOn = true;
-        if (!part.WasStarted) World.StartsSoon(part);
-        World.Call(part, Component.Calls.SwitchedOn);
-    }
-
-    private static void SwitchOff(Component part)
-    {
-        part.IsOn = false;
-        World.Call(part, Component.Calls.SwitchedOff);
+        for (int i = first, end = Called.Count; i < end; i++) call(Called[i]);
+        Called.RemoveRange(first, Called.Count - first);
     }
 }

@@ -4,13 +4,21 @@ namespace WildFive.Engine;
 public sealed class Routine
 {
     private readonly IEnumerator<Wait> _steps;
+    private long _since; // frames or microseconds, as the wait asks
 
     internal Routine(Component owner, IEnumerable<Wait> steps) => (Owner, _steps) = (owner, steps.GetEnumerator());
 
     internal Component Owner { get; }
     internal Wait Wait { get; private set; }
-    internal double Due { get; private set; } // s of game time
     public bool Running { get; private set; } = true;
+
+    /// <summary>Whether its wait is over, or nothing is left to wait for.</summary>
+    internal bool IsDue => !Running || Owner.Gone || Wait.What switch
+    {
+        Wait.Until.Frame => Clock.FrameCount > _since,
+        Wait.Until.Seconds => Clock.NowMicros >= _since + Clock.Micros(Wait.Time),
+        _ => true,
+    };
 
     public void Stop() => Running = false;
 
@@ -33,7 +41,7 @@ public sealed class Routine
         if (!goesOn) Running = false;
         if (!Running) return;
         Wait = _steps.Current;
-        Due = Clock.Now + Wait.Time;
+        _since = Wait.What == Wait.Until.Frame ? Clock.FrameCount : Clock.NowMicros;
         Routines.Queue(this);
     }
 }
@@ -76,8 +84,8 @@ internal static class Routines
         for (var i = 0; i < round; i++)
         {
             var routine = waiting[i];
-            if (routine.Wait.What == Wait.Until.Seconds && routine.Due > Clock.Now && routine.Running && !routine.Owner.Gone) waiting[kept++] = routine;
-            else routine.Resume();
+            if (routine.IsDue) routine.Resume();
+            else waiting[kept++] = routine;
         }
         waiting.RemoveRange(kept, round - kept);
     }

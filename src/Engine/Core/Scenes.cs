@@ -1,6 +1,6 @@
 namespace WildFive.Engine;
 
-/// <summary>A scene change that was asked for; done once the new scene stands.</summary>
+/// <summary>A scene change that was asked for; done once the new scene stands, or when another one was asked for instead.</summary>
 public sealed class SceneLoad(string name)
 {
     public string Name => name;
@@ -24,7 +24,12 @@ public static class Scenes
     public static void Define(string name, Func<Node[]> roots) => Builders[name] = roots;
 
     /// <summary>Null for a name that no scene has; then nothing changes.</summary>
-    public static SceneLoad? Load(string name) => Builders.ContainsKey(name) ? _next = new SceneLoad(name) : null;
+    public static SceneLoad? Load(string name)
+    {
+        if (!Builders.ContainsKey(name)) return null;
+        _next?.Done = true;
+        return _next = new SceneLoad(name);
+    }
 
     /// <summary>The first active component of a type in the scene, lasting nodes included.</summary>
     public static T? Find<T>() where T : class
@@ -38,8 +43,11 @@ public static class Scenes
     {
         if (_next is not { } load) return false;
         _next = null;
-        foreach (var root in RootList.ToArray())
-            if (!root.Lasting) root.Vanish();
+        for (var i = 0; i < RootList.Count;) // what is made while the old scene ends, ends with it
+        {
+            if (RootList[i].Lasting) i++;
+            else RootList[i].Vanish();
+        }
         Unloaded?.Invoke(Current);
         Current = load.Name;
         Node.HangAll(Builders[load.Name]());
@@ -49,8 +57,7 @@ public static class Scenes
 
     internal static void Reset()
     {
-        foreach (var root in RootList.ToArray()) root.Vanish();
-        RootList.Clear();
+        while (RootList.Count > 0) RootList[^1].Vanish();
         Builders.Clear();
         (Current, _next, Unloaded) = ("", null, null);
     }

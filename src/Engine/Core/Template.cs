@@ -4,8 +4,18 @@ namespace WildFive.Engine;
 public sealed class Template(Func<Node> build)
 {
     private Node? _prototype;
+    private int _world;
 
-    public Node Prototype => _prototype ??= build();
+    /// <summary>One for each run of the game: what is written to it must not reach the next one.</summary>
+    public Node Prototype
+    {
+        get
+        {
+            if (_prototype != null && _world == World.Number) return _prototype;
+            _world = World.Number;
+            return _prototype = build();
+        }
+    }
 
     /// <summary>A new copy at the top of the scene or under a parent, with the template's own values; it is created but not started yet.</summary>
     public Node Copy(Node? parent = null)

@@ -5,7 +5,11 @@ namespace WildFive.Engine;
 /// <summary>What can be destroyed while others still hold a reference to it.</summary>
 public abstract class Thing
 {
+    /// <summary>Goes at the end of the frame.</summary>
+    internal bool Doomed;
     internal bool Gone;
+
+    internal abstract void Vanish();
 }
 
 public static class Things

@@ -23,14 +23,15 @@ public sealed partial class World : IDisposable
 
     private static readonly Phase[] Phases = [Steps, Frames, Animations, Particles, AfterFrames, Pauses, Quits];
     private static readonly List<Component> ToStart = [];
-    private static readonly List<Node> DoomedNodes = [];
-    private static bool _paused, _launchNoticeKept;
+    private static readonly List<Thing> Doomed = [];
+    private static bool _paused, _launchNoticeKept, _somebodyLeft;
 
     private bool _sceneIsNew;
 
     public World(int seed = 1)
     {
         Clear();
+        Number++;
         Chance.Seed(seed);
         _launchNoticeKept = true;
     }
@@ -40,6 +41,9 @@ public sealed partial class World : IDisposable
 
     /// <summary>While something outside covers the game, nothing moves and no time passes.</summary>
     public bool OnHold { get; set; }
+
+    /// <summary>Counts the worlds of this process.</summary>
+    internal static int Number { get; private set; }
 
     public void Frame(float seconds = 1f / 60)
     {
@@ -71,7 +75,7 @@ public sealed partial class World : IDisposable
         BuryDoomed();
         if (Scenes.Change()) _sceneIsNew = true;
         Start();
-        foreach (var phase in Phases) phase.Tidy();
+        DropWhoLeft();
         Framed?.Invoke();
     }
 
@@ -96,7 +100,14 @@ public sealed partial class World : IDisposable
 
     internal static void StartsSoon(Component part) => ToStart.Add(part);
 
-    internal static void Dooms(Node node) => DoomedNodes.Add(node);
+    internal static void Dooms(Thing thing)
+    {
+        if (thing.Doomed || thing.Gone) return;
+        thing.Doomed = true;
+        Doomed.Add(thing);
+    }
+
+    internal static void SomebodyLeft() => _somebodyLeft = true;
 
     internal static void Call(Component part, Action<Component> callback)
     {
@@ -123,30 +134,34 @@ public sealed partial class World : IDisposable
         Clock.Reset();
         foreach (var phase in Phases) phase.Members.Clear();
         ToStart.Clear();
-        DoomedNodes.Clear();
-        _paused = false;
+        Doomed.Clear();
+        Node.Reset();
+        _paused = _somebodyLeft = false;
     }
 
-    // A start may create more, which then start in the same round.
+    // A start may create more, which then start in the same round. Who hangs below something doomed may yet be taken out of it.
     private static void Start()
     {
+        var waiting = 0;
         for (var i = 0; i < ToStart.Count; i++)
         {
             var part = ToStart[i];
-            if (!part.WasStarted && part.IsOn && !IsDoomed(part.Node)) StartAll(part.Node);
+            if (part.WasStarted || !part.IsOn) continue;
+            if (part.Doomed || IsDoomed(part.Node)) ToStart[waiting++] = part;
+            else StartAll(part.Node);
         }
-        ToStart.Clear();
+        ToStart.RemoveRange(waiting, ToStart.Count - waiting);
     }
 
     // When a node's turn has come, all its components start, even if one of them switches the node off.
     private static void StartAll(Node node)
     {
         foreach (var part in node.Components)
-            part.StartsNow = part.IsOn && !part.WasStarted;
+            part.StartsNow = part.IsOn && !part.WasStarted && !part.Doomed;
         for (var i = 0; i < node.Components.Count; i++)
         {
             var part = node.Components[i];
-            if (!part.StartsNow) continue;
+            if (!part.StartsNow || part.Gone) continue;
             part.StartsNow = false;
             part.WasStarted = true;
             Call(part, Component.Calls.Started);
@@ -160,14 +175,23 @@ public sealed partial class World : IDisposable
         return false;
     }
 
-    // First everybody hears that contacts are over, so that riders leave a platform that goes; then it goes.
+    // First everybody hears that contacts are over, so that riders leave a platform that goes; then it goes. That may doom others.
     private static void BuryDoomed()
     {
-        for (var i = 0; i < DoomedNodes.Count; i++)
-            if (DoomedNodes[i].ActiveInTree) Contacts.EndBelow(DoomedNodes[i]);
-        for (var i = 0; i < DoomedNodes.Count; i++)
-            if (!DoomedNodes[i].Gone) DoomedNodes[i].Vanish();
-        DoomedNodes.Clear();
+        for (int first = 0, end; first < Doomed.Count; first = end)
+        {
+            end = Doomed.Count;
+            for (var i = first; i < end; i++) (Doomed[i] as Node)?.EndContacts();
+            for (var i = first; i < end; i++) Doomed[i].Vanish();
+        }
+        Doomed.Clear();
+    }
+
+    private static void DropWhoLeft()
+    {
+        if (!_somebodyLeft) return;
+        _somebodyLeft = false;
+        foreach (var phase in Phases) phase.Members.RemoveAll(static part => part.Gone);
     }
 
     // The first "running" notice waits until somebody listens.
@@ -200,8 +224,6 @@ public sealed partial class World : IDisposable
             for (int i = 0, end = Members.Count; i < end; i++)
                 if (Hears(Members[i])) Call(Members[i], callback);
         }
-
-        public void Tidy() => Members.RemoveAll(static c => c.Gone);
 
         private bool Hears(Component part) => !part.Gone && (alsoOff ? part.Node.ActiveInTree : part.IsOn && part.WasStarted);
     }
