@@ -2,22 +2,22 @@ using System.Numerics;
 
 namespace WildFive.Engine;
 
-/// <summary>Finds the widgets at a pixel of the window, front to back.</summary>
+/// <summary>Finds the widgets that a pointer is on, front to back.</summary>
 internal static class Hits
 {
     private static readonly List<Widget> Found = [];
 
-    public static Widget? First(Vector2 pixel)
+    public static Widget? First(Pointer pointer)
     {
         Found.Clear();
-        Find(pixel, Found, onlyFirst: true);
+        Find(pointer, Found, onlyFirst: true);
         return Found.Count > 0 ? Found[0] : null;
     }
 
-    public static void Find(Vector2 pixel, List<Widget> into, bool onlyFirst = false)
+    public static void Find(Pointer pointer, List<Widget> into, bool onlyFirst = false)
     {
         if (Camera.Main is not { } camera) return;
-        var search = new Search(pixel, camera.ToWorld(pixel), into, onlyFirst);
+        var search = new Search(pointer, camera.ToWorld(pointer.Position), into, onlyFirst);
         var views = Views.Sorted;
         for (var i = views.Count - 1; i >= 0 && !search.IsOver; i--)
             if (views[i] is Canvas canvas) search.Below(canvas.Node);
@@ -31,7 +31,7 @@ internal static class Hits
         return null;
     }
 
-    private readonly record struct Search(Vector2 Pixel, Vector2 World, List<Widget> Into, bool OnlyFirst)
+    private readonly record struct Search(Pointer Pointer, Vector2 World, List<Widget> Into, bool OnlyFirst)
     {
         public bool IsOver => OnlyFirst && Into.Count > 0;
 
@@ -49,7 +49,7 @@ internal static class Hits
         {
             if (!TakesHits(widget) || widget.WorldScale is { X: 0 } or { Y: 0 } || !widget.Rectangle.Holds(widget.ToLocal(World))) return false;
             for (Node? node = widget; node != null; node = node.Parent)
-                if (Hearer<IHitFilter>(node) is { } filter && !filter.LetsThrough(Pixel)) return false;
+                if (Hearer<IHitFilter>(node) is { } filter && !filter.LetsThrough(Pointer)) return false;
             return true;
         }
 

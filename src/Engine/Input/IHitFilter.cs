@@ -1,9 +1,7 @@
-using System.Numerics;
-
 namespace WildFive.Engine;
 
-/// <summary>Decides for its whole tree whether widgets can be hit at a pixel; if not, what lies behind them may be.</summary>
+/// <summary>Decides for its whole tree whether a pointer can hit it; if not, what lies behind may be hit.</summary>
 public interface IHitFilter
 {
-    bool LetsThrough(Vector2 pixel);
+    bool LetsThrough(Pointer pointer);
 }

@@ -16,10 +16,13 @@ public sealed partial class Pointer
     public static int DragThreshold { get; set; } = UsualDragThreshold;
 
     /// <summary>The topmost widget that it points at.</summary>
-    public Widget? Over => Hits.First(Position);
+    public Widget? Over => Hits.First(this);
+
+    /// <summary>Where it is in a widget's own space.</summary>
+    public Vector2 On(Widget widget) => Camera.Main is { } camera ? widget.ToLocal(camera.ToWorld(Position)) : Vector2.Zero;
 
     /// <summary>All widgets that it points at, front to back.</summary>
-    public void FindAll(List<Widget> into) => Hits.Find(Position, into);
+    public void FindAll(List<Widget> into) => Hits.Find(this, into);
 
     /// <summary>Hands one kind of event to a node: <c>Tell&lt;IClick&gt;(node, static (c, p) => c.Clicked(p))</c>. False: nobody there hears it.</summary>
     public bool Tell<T>(Node? node, Action<T, Pointer> call) where T : class

@@ -116,6 +116,6 @@ public class PointerTests
 
     private sealed class Filter : Component, IHitFilter
     {
-        public bool LetsThrough(System.Numerics.Vector2 pixel) => false;
+        public bool LetsThrough(Pointer pointer) => false;
     }
 }

@@ -1,0 +1,89 @@
+using System.Numerics;
+
+namespace WildFive.Engine;
+
+/// <summary>A window onto its widget's first child, which can be longer and is dragged up and down. Nothing is drawn or hit outside of it.
+/// It needs an <see cref="Image"/> that takes hits, a clear one will do, or a drag between two buttons finds nothing.</summary>
+public class ScrollView : Component, IDrag, IHitFilter
+{
+    private const float Glide = 0.135f;   // share of its speed that a free list keeps after a second
+    private const float Return = 0.0001f; // share of the way past an end that is left after a second
+    private const float Stretch = 0.55f;  // how far a list follows the finger past its end
+
+    private float _grip, _lastOffset; // units of the picture
+    private bool _dragged;
+
+    /// <summary>The content moved, by hand or by code.</summary>
+    public event Action? Changed;
+
+    public Widget Widget => (Widget)Node;
+    public Widget Content => (Widget)Node.Children[0];
+
+    /// <summary>1 shows the top of the content, 0 its bottom.</summary>
+    public float Position
+    {
+        get => Hidden > 0 ? 1 - Offset / Hidden : 1;
+        set => Offset = (1 - value) * Hidden;
+    }
+
+    /// <summary>Units of the picture a second; above 0 the content moves up.</summary>
+    public float Velocity { get; set; }
+
+    // How much of the content is out of sight, and how much of that is above.
+    private float Hidden => Math.Max(0, Content.Size.Y - Widget.Size.Y);
+
+    private float Offset
+    {
+        get => Content.LocalPosition.Y + Content.Rectangle.Top - Widget.Rectangle.Top;
+        set
+        {
+            var way = value - Offset;
+            if (way == 0) return;
+            Content.LocalPosition += new Vector3(0, way, 0);
+            Changed?.Invoke();
+        }
+    }
+
+    private float Beyond => Offset - Math.Clamp(Offset, 0, Hidden);
+
+    public virtual void DragBegun(Pointer pointer)
+    {
+        _dragged = true;
+        Velocity = 0;
+        _lastOffset = Offset;
+        _grip = pointer.On(Widget).Y - Offset;
+    }
+
+    public virtual void Dragged(Pointer pointer)
+    {
+        if (!_dragged) return;
+        var offset = pointer.On(Widget).Y - _grip;
+        var beyond = offset - Math.Clamp(offset, 0, Hidden);
+        var height = Widget.Size.Y;
+        Offset = offset - beyond + Math.Sign(beyond) * height * (1 - 1 / (Math.Abs(beyond) * Stretch / height + 1));
+    }
+
+    public virtual void DragEnded(Pointer pointer) => _dragged = false;
+
+    bool IHitFilter.LetsThrough(Pointer pointer) => Widget.Rectangle.Holds(pointer.On(Widget));
+
+    protected override void AfterFrame()
+    {
+        var time = Clock.RealDelta;
+        if (time <= 0) return;
+        if (_dragged)
+        {
+            Velocity += ((Offset - _lastOffset) / time - Velocity) * Math.Min(1, 10 * time); // the last tenth of a second counts
+            _lastOffset = Offset;
+            return;
+        }
+        if (Velocity != 0)
+        {
+            Offset += Velocity * time;
+            Velocity *= MathF.Pow(Beyond == 0 ? Glide : Return, time);
+            if (Math.Abs(Velocity) < 1) Velocity = 0;
+        }
+        var beyond = Beyond;
+        if (beyond != 0) Offset -= Math.Abs(beyond) < 0.5f ? beyond : beyond * (1 - MathF.Pow(Return, time));
+    }
+}
