@@ -11,9 +11,9 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
     private const int BuffersInTurn = 3;             // the card may still read the last one
 
     private readonly Mesh[] _buffers = new Mesh[BuffersInTurn];
-    private readonly Dictionary<int, Texture2D> _textures = [];
-    private readonly Shader _picture = LoadShader(Shaders.Picture);
-    private int _turn;
+    private readonly Dictionary<Texture, Texture2D> _textures = [];
+    private readonly Shader[] _shaders = [LoadShader(Shaders.Picture), LoadShader(Shaders.Letters), LoadShader(Shaders.Wipe)];
+    private int _turn, _left, _bottom, _width, _height; // of the picture, in pixels of the window
 
     private record struct Mesh(uint Array, uint Vertices, uint Indices);
 
@@ -23,14 +23,18 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         var buffer = -1;
+        Bounds? clip = null;
         foreach (var run in list.Runs)
         {
             if (run.Buffer != buffer) Upload(list, buffer = run.Buffer);
-            Rlgl.EnableShader(_picture.Id);
-            Rlgl.SetUniformMatrix(_picture.Locs[(int)ShaderLocationIndex.MatrixMvp], Matrix4x4.Transpose(list.Camera));
-            Rlgl.EnableTexture(Texture(run.Page).Id);
+            if (run.Clip != clip) Cut(list, clip = run.Clip);
+            var shader = _shaders[(int)run.Shade];
+            Rlgl.EnableShader(shader.Id);
+            Rlgl.SetUniformMatrix(shader.Locs[(int)ShaderLocationIndex.MatrixMvp], Matrix4x4.Transpose(list.Camera));
+            Rlgl.EnableTexture(run.Texture == null ? Rlgl.GetTextureIdDefault() : Load(run.Texture).Id);
             Rlgl.DrawVertexArrayElements(run.FirstIndex, run.Indices, null);
         }
+        Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
     }
@@ -38,17 +42,40 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
     public void Dispose()
     {
         foreach (var texture in _textures.Values) Raylib.UnloadTexture(texture);
-        Raylib.UnloadShader(_picture);
+        foreach (var shader in _shaders) Raylib.UnloadShader(shader);
     }
 
     // Black bars where the window is not 16:9.
-    private static void ShowFrame()
+    private void ShowFrame()
     {
-        int w = Raylib.GetScreenWidth(), h = Raylib.GetScreenHeight(), width = Math.Min(w, h * 16 / 9), height = Math.Min(h, w * 9 / 16);
+        int w = Raylib.GetScreenWidth(), h = Raylib.GetScreenHeight();
+        _width = Math.Min(w, h * 16 / 9);
+        _height = Math.Min(h, w * 9 / 16);
+        (_left, _bottom) = ((w - _width) / 2, (h - _height) / 2);
         Rlgl.Viewport(0, 0, w, h);
         Rlgl.ClearColor(0, 0, 0, 255);
         Rlgl.ClearScreenBuffers();
-        Rlgl.Viewport((w - width) / 2, (h - height) / 2, width, height);
+        Rlgl.Viewport(_left, _bottom, _width, _height);
+    }
+
+    // The clip is given in the world, the cut in pixels from the lower left of the window.
+    private void Cut(DrawList list, Bounds? clip)
+    {
+        if (clip is not { } area)
+        {
+            Rlgl.DisableScissorTest();
+            return;
+        }
+        var low = Pixel(new(area.Left, area.Bottom), list.Camera);
+        var high = Pixel(new(area.Right, area.Top), list.Camera);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor((int)low.X, (int)low.Y, Math.Max(0, (int)high.X - (int)low.X), Math.Max(0, (int)high.Y - (int)low.Y));
+    }
+
+    private Vector2 Pixel(Vector2 world, in Matrix4x4 camera)
+    {
+        var seen = Vector2.Clamp(Vector2.Transform(world, camera), -Vector2.One, Vector2.One);
+        return new(MathF.Round(_left + (seen.X + 1) / 2 * _width), MathF.Round(_bottom + (seen.Y + 1) / 2 * _height));
     }
 
     private void Upload(DrawList list, int buffer)
@@ -81,15 +108,16 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
         }
     }
 
-    private Texture2D Texture(int page)
+    private Texture2D Load(Texture texture)
     {
-        if (_textures.TryGetValue(page, out var texture)) return texture;
-        var entry = Atlas.Current.Pages[page];
-        texture = Raylib.LoadTexture(Path.Combine(artFolder, entry.File));
-        if (texture.Id == 0) throw new FileNotFoundException($"The picture page {entry.File} is missing or damaged.");
-        Raylib.GenTextureMipmaps(ref texture);
-        Raylib.SetTextureFilter(texture, TextureFilter.Trilinear);
-        return _textures[page] = texture;
+        if (_textures.TryGetValue(texture, out var loaded)) return loaded;
+        var file = Path.Combine(artFolder, ((AtlasPage)texture).File);
+        loaded = Raylib.LoadTexture(file);
+        if (loaded.Id == 0) throw new FileNotFoundException($"The picture page {file} is missing or damaged.");
+        Raylib.GenTextureMipmaps(ref loaded);
+        Raylib.SetTextureFilter(loaded, TextureFilter.Trilinear);
+        Raylib.SetTextureWrap(loaded, texture.Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
+        return _textures[texture] = loaded;
     }
 
     private static Shader LoadShader(string fragment)

@@ -21,7 +21,7 @@ internal static class Shaders
         }
         """;
 
-    /// <summary>Effects: x flashes to white, y takes the colour out, z darkens, w adds light.</summary>
+    /// <summary>Sharper by half a level, or characters look soft. Effects: x flashes to white, y takes the colour out, z darkens, w adds light.</summary>
     public const string Picture = """
         #version 330
         in vec2 uv;
@@ -31,10 +31,43 @@ internal static class Shaders
         out vec4 c;
         void main()
         {
-            c = texture(texture0, uv, -.5) * vec4(tint.rgb * tint.a, tint.a); // sharper by half a level, or characters look soft
+            c = uv.x < -8.0 ? vec4(1) : texture(texture0, uv, -.5);
+            c *= vec4(tint.rgb * tint.a, tint.a);
             c.rgb = mix(c.rgb, vec3(dot(c.rgb, vec3(.3, .59, .11))), fx.y);
             c.rgb = mix(c.rgb * (1.0 - fx.z), vec3(c.a), fx.x);
             c.a *= 1.0 - fx.w;
+        }
+        """;
+
+    /// <summary>The texture holds distances to the line of a letter, x the distance at which its edge lies.</summary>
+    public const string Letters = """
+        #version 330
+        in vec2 uv;
+        in vec4 tint;
+        in vec4 fx;
+        uniform sampler2D texture0;
+        out vec4 c;
+        void main()
+        {
+            float d = texture(texture0, uv).r, s = max(fwidth(d) * .7, .002);
+            float a = smoothstep(fx.x - s, fx.x + s, d) * tint.a;
+            c = vec4(tint.rgb * a, a);
+        }
+        """;
+
+    /// <summary>A round hole whose rim lies at distance 1, with a seam sewn around it.</summary>
+    public const string Wipe = """
+        #version 330
+        in vec2 uv;
+        in vec4 tint;
+        in vec4 fx;
+        uniform sampler2D texture0;
+        out vec4 c;
+        void main()
+        {
+            float d = length(uv), s = fwidth(d);
+            float a = smoothstep(1.0 - s, 1.0 + s, d) * tint.a;
+            c = vec4(tint.rgb * a, a);
         }
         """;
 }

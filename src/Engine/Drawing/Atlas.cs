@@ -4,12 +4,29 @@ using System.Numerics;
 namespace WildFive.Engine;
 
 /// <summary>A texture of the atlas, in a file of its own.</summary>
-public sealed record AtlasPage(string File, int Width, int Height, string[] Traits);
+public sealed class AtlasPage(string file, int width, int height, string[] traits)
+    : Texture(width, height, traits.Contains("repeat"), traits.Contains("glyphs") ? Shade.Letters : Shade.Picture)
+{
+    public string File => file;
+}
 
 /// <summary>Where a picture lies on its page. Pixels count from the upper left corner.</summary>
 public sealed record AtlasPart(Atlas Atlas, string Name, int Page, int X, int Y, int Width, int Height, float PixelsPerUnit, Vector2 Pivot, IReadOnlyDictionary<string, string> Marks)
 {
+    public Texture? Texture => Page < 0 ? null : Atlas.Pages[Page];
+
+    /// <summary>What keeps its size when the picture is stretched, in pixels from each edge.</summary>
+    public Bounds Border { get; } = ReadBorder(Marks.GetValueOrDefault("slice"));
+
     public string? Mark(string name) => Marks.GetValueOrDefault(name);
+
+    // Written as left, top, right, bottom.
+    private static Bounds ReadBorder(string? slice)
+    {
+        if (slice == null) return default;
+        var sides = slice.Split(',').Select(side => float.Parse(side, CultureInfo.InvariantCulture)).ToArray();
+        return new(sides[0], sides[3], sides[2], sides[1]);
+    }
 }
 
 /// <summary>The index of all pictures, as the content build writes it.</summary>

@@ -2,19 +2,22 @@ using System.Numerics;
 
 namespace WildFive.Engine;
 
-/// <summary>A corner as the graphics card reads it. <see cref="Fx"/> holds four shares: flash, grey, dark, additive; for letters the edge.</summary>
+/// <summary>A corner as the graphics card reads it. <see cref="Fx"/> holds four shares: flash, grey, dark, additive; for letters the edge.
+/// Texture points left of <see cref="DrawList.NoTexture"/> stand for plain white.</summary>
 public readonly record struct Vertex(float X, float Y, float U, float V, uint Tint, uint Fx);
 
-public enum Shade : byte { Picture, Letters }
+public enum Shade : byte { Picture, Letters, Wipe }
 
-/// <summary>Triangles that one call can draw: same shader, same texture. Corners are counted from the start of its buffer.</summary>
-public record struct DrawRun(Shade Shade, int Page, int Buffer, int FirstIndex, int Indices);
+/// <summary>Triangles that one call can draw. Corners are counted from the start of their buffer; the clip is in world units.</summary>
+public record struct DrawRun(Shade Shade, Texture? Texture, Bounds? Clip, int Buffer, int FirstIndex, int Indices);
 
 /// <summary>One picture as triangles, back to front. Filled anew for each frame, without garbage.</summary>
-public sealed class DrawList
+public sealed partial class DrawList
 {
     /// <summary>Indices are 16 bits wide, so a buffer holds this many corners; then the next one begins.</summary>
     public const int BufferSize = 65_536;
+
+    internal const float NoTexture = -8;
 
     private Vertex[] _vertices = new Vertex[BufferSize];
     private ushort[] _indices = new ushort[BufferSize * 3 / 2];
@@ -27,46 +30,34 @@ public sealed class DrawList
     public IReadOnlyList<DrawRun> Runs => _runs;
 
     /// <summary>From world units to the screen, -1 to 1.</summary>
-    public Matrix4x4 Camera { get; internal set; } = Matrix4x4.Identity;
+    public Matrix4x4 Camera { get; private set; } = Matrix4x4.Identity;
 
-    internal void Clear()
+    /// <summary>Nothing outside it is drawn, until it is set back. In world units.</summary>
+    public Bounds? Clip { get; set; }
+
+    internal void Begin(Camera? camera)
     {
         _runs.Clear();
         _vertexCount = _indexCount = _buffer = 0;
         _run = default;
+        Clip = null;
+        Camera = camera?.Projection ?? Matrix4x4.Identity;
+        _sight = camera?.Sight ?? default;
+        LookThrough(camera);
     }
 
     internal void Finish() => EndRun();
 
-    /// <summary>A picture or a part of it: corners in the view's own space, texture points in pixels from the upper left.</summary>
-    public void Quad(AtlasPart part, in Matrix3x2 place, Bounds corners, Bounds pixels, uint tint, uint fx)
+    /// <summary>Narrows the clip and returns the one before, to be set back.</summary>
+    public Bounds? ClipTo(Bounds area)
     {
-        if (part.Page < 0) return;
-        Use(Shade.Picture, part.Page, vertices: 4, indices: 6);
-        var page = part.Atlas.Pages[part.Page];
-        float left = (part.X + pixels.Left) / page.Width, right = (part.X + pixels.Right) / page.Width;
-        float top = (part.Y + pixels.Top) / page.Height, bottom = (part.Y + pixels.Bottom) / page.Height;
-        var first = (ushort)(_vertexCount - _buffer * BufferSize);
-        Corner(place, corners.Left, corners.Bottom, left, bottom, tint, fx);
-        Corner(place, corners.Right, corners.Bottom, right, bottom, tint, fx);
-        Corner(place, corners.Right, corners.Top, right, top, tint, fx);
-        Corner(place, corners.Left, corners.Top, left, top, tint, fx);
-        Triangle(first, 0, 1, 2);
-        Triangle(first, 0, 2, 3);
+        var before = Clip;
+        Clip = before is { } outer ? outer.Shared(area) : area;
+        return before;
     }
 
-    private void Corner(in Matrix3x2 place, float x, float y, float u, float v, uint tint, uint fx) =>
-        _vertices[_vertexCount++] = new(x * place.M11 + y * place.M21 + place.M31, x * place.M12 + y * place.M22 + place.M32, u, v, tint, fx);
-
-    private void Triangle(ushort first, int a, int b, int c)
-    {
-        _indices[_indexCount++] = (ushort)(first + a);
-        _indices[_indexCount++] = (ushort)(first + b);
-        _indices[_indexCount++] = (ushort)(first + c);
-    }
-
-    // Makes room and begins a new run where shader, texture or buffer change.
-    private void Use(Shade shade, int page, int vertices, int indices)
+    // Makes room and begins a new run where anything but the triangles changes.
+    private ushort Use(Shade shade, Texture? texture, int vertices, int indices)
     {
         if (_vertexCount + vertices > (_buffer + 1) * BufferSize)
         {
@@ -75,10 +66,21 @@ public sealed class DrawList
             _vertexCount = _buffer * BufferSize;
         }
         if (_vertexCount + vertices > _vertices.Length) Array.Resize(ref _vertices, _vertices.Length * 2);
-        if (_indexCount + indices > _indices.Length) Array.Resize(ref _indices, _indices.Length * 2);
-        if (_run.Shade == shade && _run.Page == page && _run.Buffer == _buffer && _indexCount > _run.FirstIndex) return;
-        EndRun();
-        _run = new(shade, page, _buffer, _indexCount, 0);
+        while (_indexCount + indices > _indices.Length) Array.Resize(ref _indices, _indices.Length * 2);
+        if (_indexCount == _run.FirstIndex || !Continues(shade, texture))
+        {
+            EndRun();
+            _run = new(shade, texture, Clip, _buffer, _indexCount, 0);
+        }
+        return (ushort)(_vertexCount - _buffer * BufferSize);
+    }
+
+    // What has no texture fits into any run of pictures.
+    private bool Continues(Shade shade, Texture? texture)
+    {
+        if (_run.Shade != shade || _run.Buffer != _buffer || _run.Clip != Clip) return false;
+        if (_run.Texture == null) _run.Texture = texture;
+        return texture == null || _run.Texture == texture;
     }
 
     private void EndRun()

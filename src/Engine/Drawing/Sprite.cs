@@ -12,6 +12,20 @@ public sealed class Sprite(string name)
     /// <summary>In world units.</summary>
     public Vector2 Size => new Vector2(Part.Width, Part.Height) / Part.PixelsPerUnit;
 
+    /// <summary>The point that lies on the node, as shares of the size from the lower left.</summary>
+    public Vector2 Pivot => Part.Width == 0 ? default : new(Part.Pivot.X / Part.Width, 1 - Part.Pivot.Y / Part.Height);
+
+    public float PixelsPerUnit => Part.PixelsPerUnit;
+
+    /// <summary>The texture it lies on; none when there is no such picture.</summary>
+    public Texture? Texture => Part.Texture;
+
+    /// <summary>Its place on the texture, in pixels from the lower left.</summary>
+    public Bounds Rectangle => Texture is { } texture ? new(Part.X, texture.Height - Part.Y - Part.Height, Part.X + Part.Width, texture.Height - Part.Y) : default;
+
+    /// <summary>What keeps its size when the picture is stretched, in pixels from each edge.</summary>
+    public Bounds Border => Part.Border;
+
     internal AtlasPart Part => _part is { } part && part.Atlas == Atlas.Current ? part : _part = Atlas.Current.Part(name);
 
     public override string ToString() => name;

@@ -1,15 +1,27 @@
+using System.Numerics;
+
 namespace WildFive.Engine;
 
 public sealed class SpriteView(Sprite? sprite = null) : View
 {
+    private Vector2? _size;
+
     public Sprite? Sprite { get; set; } = sprite;
+
+    /// <summary>Drawn width and height, apart from the node's scale; the sprite's own until they are set.</summary>
+    public Vector2 Size
+    {
+        get => _size ?? Sprite?.Size ?? default;
+        set => _size = value;
+    }
+
+    public Fill Fill { get; set; }
 
     public override void Draw(DrawList list)
     {
         if (Sprite == null) return;
-        var part = Sprite.Part;
-        var unit = 1 / part.PixelsPerUnit;
-        var corners = new Bounds(-part.Pivot.X * unit, (part.Pivot.Y - part.Height) * unit, (part.Width - part.Pivot.X) * unit, part.Pivot.Y * unit);
-        list.Quad(part, Node.Matrix, corners, new(0, part.Height, part.Width, 0), Tint.Packed, 0);
+        var size = Size;
+        var low = -Sprite.Pivot * size;
+        list.Picture(Sprite, Node.Matrix, new(low.X, low.Y, low.X + size.X, low.Y + size.Y), Tint, Fill);
     }
 }

@@ -1,38 +1,19 @@
 namespace WildFive.Engine;
 
-/// <summary>A component that draws. Higher layer, then higher order, then later creation is on top.</summary>
-public abstract class View : Component
+/// <summary>A component that draws.</summary>
+public abstract class View : Sorted
 {
-    private string _sortLayer = SortLayers.Default;
-    private int _order;
+    private Material? _material;
 
     public Colour Tint { get; set; } = Colour.White;
 
-    public string SortLayer
+    /// <summary>The view's own copy of the material it was given, or the very same when that one is shared.</summary>
+    public Material? Material
     {
-        get => _sortLayer;
-        set
-        {
-            _sortLayer = value;
-            Views.OrderChanged();
-        }
+        get => _material;
+        set => _material = value?.ForOneView();
     }
-
-    public int Order
-    {
-        get => _order;
-        set
-        {
-            _order = value;
-            Views.OrderChanged();
-        }
-    }
-
-    internal long SortKey { get; set; }
 
     /// <summary>Adds this view's triangles, in world units.</summary>
     public abstract void Draw(DrawList list);
-
-    protected override void SwitchedOn() => Views.Add(this);
-    protected override void SwitchedOff() => Views.Remove(this);
 }

@@ -3,42 +3,72 @@ namespace WildFive.Engine;
 /// <summary>All views that are on, back to front.</summary>
 internal static class Views
 {
-    private static readonly List<View> Shown = [];
+    private static readonly List<Sorted> On = [], Top = [];
+    private static readonly List<View> BackToFront = [];
     private static bool _sorted;
-    private static long _made;
 
     public static IReadOnlyList<View> Sorted
     {
         get
         {
             if (!_sorted) Sort();
-            return Shown;
+            return BackToFront;
         }
     }
 
-    public static void Add(View view)
+    public static void Add(Sorted item)
     {
-        view.SortKey = ++_made;
-        Shown.Add(view);
+        On.Add(item);
         _sorted = false;
     }
 
-    public static void Remove(View view) => Shown.Remove(view);
+    public static void Remove(Sorted item)
+    {
+        On.Remove(item);
+        if (item is View view) BackToFront.Remove(view);
+        else _sorted = false;
+    }
 
     public static void OrderChanged() => _sorted = false;
 
     public static void Draw(DrawList list)
     {
         if (!_sorted) Sort();
-        foreach (var view in Shown)
-            if (view.WasStarted) view.Draw(list);
+        foreach (var view in BackToFront)
+        {
+            if (!view.WasStarted) continue;
+            list.Wear(view.Material);
+            view.Draw(list);
+        }
     }
 
     private static void Sort()
     {
-        foreach (var view in Shown)
-            view.SortKey = (long)SortLayers.IndexOf(view.SortLayer) << 56 | (long)(view.Order + 0x800000) << 32 | view.SortKey & 0xFFFFFFFF;
-        Shown.Sort(static (a, b) => a.SortKey.CompareTo(b.SortKey));
+        Top.Clear();
+        foreach (var item in On)
+            if (item is SortGroup group) group.Members.Clear();
+        foreach (var item in On) (GroupOf(item)?.Members ?? Top).Add(item);
+        BackToFront.Clear();
+        Flatten(Top);
         _sorted = true;
+    }
+
+    private static void Flatten(List<Sorted> items)
+    {
+        items.Sort(static (a, b) => a.CompareTo(b));
+        foreach (var item in items)
+        {
+            if (item is SortGroup group) Flatten(group.Members);
+            else BackToFront.Add((View)item);
+        }
+    }
+
+    // A group belongs to the next one above it.
+    private static SortGroup? GroupOf(Sorted item)
+    {
+        for (var node = item is SortGroup ? item.Node.Parent : item.Node; node != null; node = node.Parent)
+            for (var i = 0; i < node.Components.Count; i++)
+                if (node.Components[i] is SortGroup { IsOn: true } group) return group;
+        return null;
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace WildFive.Engine;
 
 public sealed partial class World
@@ -7,8 +5,7 @@ public sealed partial class World
     /// <summary>The picture of this moment. Changes nothing in the world.</summary>
     public void Draw(DrawList list)
     {
-        list.Clear();
-        list.Camera = Camera.Main?.Projection ?? Matrix4x4.Identity;
+        list.Begin(Camera.Main);
         Views.Draw(list);
         list.Finish();
     }

@@ -40,7 +40,11 @@ public sealed class Canvas : View
         for (var i = 0; i < node.Components.Count; i++)
         {
             if (node.Components[i] is Group group) alpha *= group.Alpha;
-            else if (node.Components[i] is WidgetView { IsOn: true, WasStarted: true } view) view.Draw(list, alpha);
+            else if (node.Components[i] is WidgetView { IsOn: true, WasStarted: true } view)
+            {
+                list.Wear(view.Material);
+                view.Draw(list, alpha);
+            }
         }
         for (var i = 0; i < node.Children.Count; i++)
         {
