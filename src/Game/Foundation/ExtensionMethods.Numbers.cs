@@ -29,6 +29,10 @@ public static partial class ExtensionMethods
         return rest == 0 && value > 0 ? 360 : Math.Abs(rest);
     }
 
+    /// <summary>Equal but for the last digits: a relative millionth.</summary>
+    public static bool IsAbout(this float a, float b) =>
+        Math.Abs(b - a) < Math.Max(1e-6f * Math.Max(Math.Abs(a), Math.Abs(b)), 8 * float.Epsilon);
+
     public static float ToDays(this float seconds) => seconds / SecondsPerDay;
 
     public static int ToNumber(this KeyCode key) => key is >= KeyCode.Digit0 and <= KeyCode.Digit9 ? key - KeyCode.Digit0 : -1;

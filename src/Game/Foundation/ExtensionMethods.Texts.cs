@@ -32,7 +32,7 @@ public static partial class ExtensionMethods
 
     public static string ToBinaryString(this int value, int minLength)
     {
-        var digits = (value > 0 ? Convert.ToString(value, 2) : "").PadLeft(minLength, '0');
+        var digits = (value > 0 ? value.ToString("b") : "").PadLeft(minLength, '0');
         return digits.Length > 32 ? digits[^32..] : digits;
     }
 
