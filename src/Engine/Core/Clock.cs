@@ -32,12 +32,14 @@ public static class Clock
     /// <summary>The moment of <see cref="Now"/> in whole microseconds.</summary>
     internal static long NowMicros { get; private set; }
 
-    /// <summary>Frames since the world began.</summary>
+    /// <summary>Frames and steps since the world began.</summary>
     internal static int FrameCount { get; private set; }
+    internal static int StepCount { get; private set; }
+    internal static bool InStep { get; private set; }
 
     internal static void Reset()
     {
-        _gameMicros = _realMicros = _store = NowMicros = FrameCount = 0;
+        _gameMicros = _realMicros = _store = NowMicros = FrameCount = StepCount = 0;
         (Scale, Delta, RealDelta) = (1, 0, 0);
     }
 
@@ -59,6 +61,8 @@ public static class Clock
     {
         if (_store < StepMicros || Scale <= 0) return false;
         _store -= StepMicros;
+        StepCount++;
+        InStep = true;
         NowMicros = _gameMicros - _store;
         Delta = StepLength;
         RealDelta = StepLength / Scale;
@@ -67,6 +71,7 @@ public static class Clock
 
     internal static void EndSteps()
     {
+        InStep = false;
         NowMicros = _gameMicros;
         Delta = _frameDelta;
         RealDelta = _frameRealDelta;

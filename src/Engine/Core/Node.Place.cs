@@ -45,9 +45,7 @@ public partial class Node
         get => _position;
         set
         {
-            if (Gone || _position == value) return;
-            _position = value;
-            PlaceChanged();
+            if (!Gone && _position != value) Move(value);
         }
     }
 

@@ -97,6 +97,7 @@ public partial class Node : Thing, IEnumerable
         else Scenes.RootList.Add(this);
         PlaceChanged();
         if (keepPlace) Restore(position, scale, angle);
+        _stepStart = _position; // its path below the old parent says nothing below the new one
         OrderChanged();
         SetInScene(parent?.InScene ?? true);
         UpdateActive();
@@ -130,7 +131,11 @@ public partial class Node : Thing, IEnumerable
 
     public override string ToString() => Parent == null ? Name : $"{Parent}/{Name}";
 
-    internal static void Reset() => Called.Clear();
+    internal static void Reset()
+    {
+        Called.Clear();
+        MovedInStep.Clear();
+    }
 
     /// <summary>The whole scene hangs together before the first callback.</summary>
     internal static void HangAll(Node[] roots)

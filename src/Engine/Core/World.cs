@@ -56,6 +56,7 @@ public sealed partial class World : IDisposable
 
         while (Clock.TryBeginStep())
         {
+            Node.BeginStep();
             Start();
             Steps.Run();
             Contacts.Settle();

@@ -5,8 +5,10 @@ public sealed partial class World
     /// <summary>The picture of this moment. Changes nothing in the world.</summary>
     public void Draw(DrawList list)
     {
+        Node.ShowBetweenSteps();
         list.Begin(Camera.Main);
         Views.Draw(list);
         list.Finish();
+        Node.ShowAsTheyAre();
     }
 }

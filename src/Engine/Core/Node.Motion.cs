@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace WildFive.Engine;
+
+// Steps come fifty times a second and pictures sixty. So that nothing jerks, what moved in the last step, the camera too, is drawn
+// between where it was and where it is. Code never sees these places: they are there only while the picture is made.
+public partial class Node
+{
+    // World units in a step. Who went farther was put there; he did not pass what lies between.
+    private const float FarthestMove = 2;
+
+    private static readonly List<Node> MovedInStep = [];
+
+    private Vector3 _stepStart, _stepEnd;
+    private int _lastStep;
+
+    internal static void BeginStep() => MovedInStep.Clear();
+
+    internal static void ShowBetweenSteps()
+    {
+        foreach (var node in MovedInStep)
+        {
+            node._stepEnd = node._position;
+            if (Vector3.DistanceSquared(node._stepStart, node._stepEnd) < FarthestMove * FarthestMove)
+                node.PutAt(Vector3.Lerp(node._stepStart, node._stepEnd, Clock.BetweenSteps));
+        }
+    }
+
+    internal static void ShowAsTheyAre()
+    {
+        foreach (var node in MovedInStep) node.PutAt(node._stepEnd);
+    }
+
+    private void PutAt(Vector3 position)
+    {
+        if (_position == position) return;
+        _position = position;
+        PlaceChanged();
+    }
+
+    private void Move(Vector3 position)
+    {
+        if (!Clock.InStep) _stepStart = position;
+        else if (_lastStep != Clock.StepCount)
+        {
+            _lastStep = Clock.StepCount;
+            _stepStart = _position;
+            MovedInStep.Add(this);
+        }
+        PutAt(position);
+    }
+}
