@@ -65,9 +65,11 @@ internal static class Shaders
         out vec4 c;
         void main()
         {
-            float d = length(uv), s = fwidth(d);
+            float d = length(uv), s = max(fwidth(d), .0001);
             float a = smoothstep(1.0 - s, 1.0 + s, d) * tint.a;
-            c = vec4(tint.rgb * a, a);
+            float across = abs(d - 1.07) - .01, along = abs(fract(atan(uv.y, uv.x) * 48.0 / 6.2831853) - .5) / 48.0 * 6.2831853 - .036;
+            float stitch = 1.0 - smoothstep(-s, s, max(across, along));
+            c = vec4(mix(tint.rgb, vec3(1.0, .95, .86), stitch) * a, a);
         }
         """;
 }

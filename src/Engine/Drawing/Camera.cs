@@ -14,6 +14,12 @@ public sealed class Camera : Component
 
     public static Camera? Main { get; private set; }
 
+    /// <summary>The camera that draws over everything, if one is on.</summary>
+    internal static Camera? Top { get; private set; }
+
+    /// <summary>Shows nothing but the layer <see cref="SortLayers.Overlay"/>, which no other camera sees. Set before it is in a scene.</summary>
+    public bool IsOverlay { get; init; }
+
     public float HalfHeight // world units
     {
         get => _halfHeight;
@@ -26,15 +32,6 @@ public sealed class Camera : Component
 
     public Bounds Sight => Bounds.Around(Centre, 2 * Reach);
 
-    internal Matrix4x4 Projection
-    {
-        get
-        {
-            var sight = Sight;
-            return Matrix4x4.CreateOrthographicOffCenter(sight.Left, sight.Right, sight.Bottom, sight.Top, -1, 1);
-        }
-    }
-
     private Vector2 Centre => new(Node.Position.X, Node.Position.Y);
     private Vector2 Reach => new(HalfHeight * Aspect, HalfHeight);
 
@@ -43,10 +40,15 @@ public sealed class Camera : Component
 
     public Vector2 ToPixel(Vector2 world) => Screen.ToPixel((world - Centre) / Reach);
 
-    protected override void SwitchedOn() => Main = this;
+    protected override void SwitchedOn()
+    {
+        if (IsOverlay) Top = this;
+        else Main = this;
+    }
 
     protected override void SwitchedOff()
     {
         if (Main == this) Main = null;
+        if (Top == this) Top = null;
     }
 }

@@ -5,7 +5,10 @@ namespace WildFive.Engine;
 // What views draw with. Places lead from the view's own space to the world; y is up, but texture points count from the upper left.
 public sealed partial class DrawList
 {
+    private static readonly Bounds UsualSight = Bounds.Around(default, new(2 * Engine.Camera.UsualHalfHeight * Engine.Camera.Aspect, 2 * Engine.Camera.UsualHalfHeight));
+
     private Bounds _sight;
+    private Camera? _camera;
     private Matrix3x2? _lens;
     private Material? _material;
     private uint _materialTint, _materialFx;
@@ -59,12 +62,11 @@ public sealed partial class DrawList
     // A second camera shows its views where the main one sees them.
     internal void LookThrough(Camera? camera)
     {
-        if (camera == null || camera.Sight == _sight) _lens = null;
-        else
-        {
-            var (from, scale) = (camera.Sight, _sight.Height / camera.Sight.Height);
-            _lens = Matrix3x2.CreateTranslation(-from.Centre) * Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(_sight.Centre);
-        }
+        if (camera == _camera) return;
+        _camera = camera;
+        var sight = camera?.Sight ?? UsualSight;
+        _lens = sight == _sight ? null
+            : Matrix3x2.CreateTranslation(-sight.Centre) * Matrix3x2.CreateScale(_sight.Height / sight.Height) * Matrix3x2.CreateTranslation(_sight.Centre);
     }
 
     private void Rectangle(Texture? texture, in Matrix3x2 place, Bounds corners, Bounds points, uint tint, uint fx)
@@ -97,12 +99,9 @@ public sealed partial class DrawList
         if (_run.Shade == Shade.Wipe) (u, v) = FromMiddle(u, v, _material.Radius);
     }
 
-    // The rim of the circle lies at distance 1.
-    private static (float, float) FromMiddle(float u, float v, float radius)
-    {
-        radius = Math.Max(radius, 0.001f);
-        return ((2 * u - 1) * Engine.Camera.Aspect / radius, (2 * v - 1) / radius);
-    }
+    // The rim of the circle lies at distance 1; once it has closed, everything lies outside.
+    private static (float, float) FromMiddle(float u, float v, float radius) =>
+        radius <= 0 ? (9, 9) : ((2 * u - 1) * Engine.Camera.Aspect / radius, (2 * v - 1) / radius);
 
     private static uint Multiply(uint a, uint b)
     {

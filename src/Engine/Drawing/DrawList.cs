@@ -41,9 +41,10 @@ public sealed partial class DrawList
         _vertexCount = _indexCount = _buffer = 0;
         _run = default;
         Clip = null;
-        Camera = camera?.Projection ?? Matrix4x4.Identity;
-        _sight = camera?.Sight ?? default;
-        LookThrough(camera);
+        _sight = camera?.Sight ?? UsualSight;
+        Camera = Matrix4x4.CreateOrthographicOffCenter(_sight.Left, _sight.Right, _sight.Bottom, _sight.Top, -1, 1);
+        _camera = camera;
+        _lens = null;
     }
 
     internal void Finish() => EndRun();

@@ -36,7 +36,9 @@ internal static class Views
         if (!_sorted) Sort();
         foreach (var view in BackToFront)
         {
-            if (!view.WasStarted) continue;
+            var isOverlay = view.SortLayer == SortLayers.Overlay;
+            if (!view.WasStarted || isOverlay && Camera.Top == null) continue;
+            list.LookThrough(isOverlay ? Camera.Top : Camera.Main);
             list.Wear(view.Material);
             view.Draw(list);
         }

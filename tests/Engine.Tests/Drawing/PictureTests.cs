@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace WildFive.Engine.Tests;
+
+public sealed class PictureTests : IDisposable
+{
+    private readonly World _world = new();
+    private readonly DrawList _list = new();
+
+    public PictureTests()
+    {
+        var index = Path.GetTempFileName();
+        File.WriteAllLines(index, ["page A.qoi 100 100", "page B.qoi 100 100", "Panel 0 0 0 40 40 10 20 20 slice=10,10,10,10", "Coin 1 50 50 20 10 10 0 10"]);
+        Atlas.Load(index);
+        File.Delete(index);
+        Show(new Camera());
+    }
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void A_picture_lies_with_its_pivot_on_the_node_in_its_own_size_or_a_given_one()
+    {
+        var coin = new SpriteView(new("Coin"));
+        Show(coin).Scale = new(-2, 1);
+        Assert.Equal(new(-4, 0, 0, 1), Drawn());
+        coin.Size = new(1, 3);
+        Assert.Equal(new(-2, 0, 0, 3), Drawn());
+    }
+
+    [Theory]
+    [InlineData(Fill.Stretched, 1)]
+    [InlineData(Fill.Sliced, 9)]
+    [InlineData(Fill.Tiled, 4)]
+    public void A_rectangle_is_filled_to_its_edges(Fill fill, int quads)
+    {
+        Show(new SpriteView(new("Panel")) { Size = new(6, 5), Fill = fill });
+        Assert.Equal(new(-3, -2.5f, 3, 2.5f), Drawn());
+        Assert.Equal(4 * quads, _list.Vertices.Length);
+    }
+
+    [Fact]
+    public void Corners_keep_their_size_and_give_way_only_to_each_other()
+    {
+        var panel = new SpriteView(new("Panel")) { Size = new(6, 5), Fill = Fill.Sliced };
+        Show(panel);
+        Drawn();
+        Assert.Contains(_list.Vertices.ToArray(), v => v is { X: -2, Y: 1.5f });
+        panel.Size = new(1, 5);
+        Drawn();
+        Assert.Contains(_list.Vertices.ToArray(), v => v is { X: 0, Y: 1.5f });
+    }
+
+    [Fact]
+    public void What_lies_on_one_page_is_drawn_at_once_and_plain_colours_join_in()
+    {
+        Show(new SpriteView(new("Panel")));
+        Show(new Plain());
+        Show(new SpriteView(new("Panel")));
+        Drawn();
+        Assert.Single(_list.Runs);
+
+        Show(new SpriteView(new("Coin")));
+        Drawn();
+        Assert.Equal(["A.qoi", "B.qoi"], _list.Runs.Select(run => ((AtlasPage)run.Texture!).File));
+        Assert.Equal(_list.Indices.Length, _list.Runs.Sum(run => run.Indices));
+    }
+
+    [Fact]
+    public void The_overlay_camera_shows_its_layer_wherever_the_main_one_is()
+    {
+        Camera.Main!.Node.Position = new(50, 0, 0);
+        Camera.Main.HalfHeight = 10.8f;
+        var wipe = new Node(at: new(-7, 0, 0)) { new Camera { IsOverlay = true }, new Plain { SortLayer = SortLayers.Overlay } };
+        wipe.Attach(null);
+        Assert.Equal(new(48, -2, 52, 2), Drawn());
+
+        wipe.Get<Camera>()!.Enabled = false;
+        Drawn();
+        Assert.Equal(0, _list.Vertices.Length);
+    }
+
+    private Bounds Drawn()
+    {
+        _world.Frame();
+        _world.Draw(_list);
+        var corners = _list.Vertices.ToArray();
+        return corners.Length == 0 ? default : new(corners.Min(v => v.X), corners.Min(v => v.Y), corners.Max(v => v.X), corners.Max(v => v.Y));
+    }
+
+    private static Node Show(Component part)
+    {
+        var node = new Node { part };
+        node.Attach(null);
+        return node;
+    }
+
+    private sealed class Plain : View
+    {
+        public override void Draw(DrawList list) => list.Plain(Node.Matrix, new(-1, -1, 1, 1), Colour.White);
+    }
+}
