@@ -35,11 +35,15 @@ public sealed class Canvas : View
 
     protected override void Destroyed() => _camera?.Canvases.Remove(this);
 
-    private void Draw(Node node, DrawList list, float alpha)
+    internal static bool StandsOn(Node node) => node.Get<Canvas>() is { Enabled: true };
+
+    private static void Draw(Node node, DrawList list, float alpha)
     {
+        var clip = list.Clip;
         for (var i = 0; i < node.Components.Count; i++)
         {
             if (node.Components[i] is Group group) alpha *= group.Alpha;
+            else if (node.Components[i] is ScrollView scroll) list.ClipTo(scroll.Sight);
             else if (node.Components[i] is WidgetView { IsOn: true, WasStarted: true } view)
             {
                 list.Wear(view.Material);
@@ -51,7 +55,6 @@ public sealed class Canvas : View
             var child = node.Children[i];
             if (child.Active && !StandsOn(child)) Draw(child, list, alpha);
         }
+        list.Clip = clip;
     }
-
-    internal static bool StandsOn(Node node) => node.Get<Canvas>() is { Enabled: true };
 }

@@ -29,6 +29,18 @@ public class ScrollView : Component, IDrag, IHitFilter
     /// <summary>Units of the picture a second; above 0 the content moves up.</summary>
     public float Velocity { get; set; }
 
+    /// <summary>What is seen of the content, in the world.</summary>
+    internal Bounds Sight
+    {
+        get
+        {
+            var own = Widget.Rectangle;
+            Vector2 corner = Widget.ToWorld(new(own.Left, own.Bottom)), other = Widget.ToWorld(new(own.Right, own.Top));
+            var (low, high) = (Vector2.Min(corner, other), Vector2.Max(corner, other));
+            return new(low.X, low.Y, high.X, high.Y);
+        }
+    }
+
     // How much of the content is out of sight, and how much of that is above.
     private float Hidden => Math.Max(0, Content.Size.Y - Widget.Size.Y);
 
