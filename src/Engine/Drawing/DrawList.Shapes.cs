@@ -139,19 +139,29 @@ public sealed partial class DrawList
         Quad(part, place, corners, pixels, tint, 0);
     }
 
-    // Where there is no room for both borders, they share it.
+    // Borders keep their shape: where they have no room, all of it is drawn smaller, and what has none above and below grows with its height.
     private void Slices(AtlasPart part, in Matrix3x2 place, Bounds corners, float end, uint tint, float unit)
     {
         var border = part.Border;
-        var across = unit * Math.Min(1, corners.Width / (unit * (border.Left + border.Right) + float.Epsilon));
-        var upright = unit * Math.Min(1, corners.Height / (unit * (border.Bottom + border.Top) + float.Epsilon));
-        Span<float> x = [corners.Left, corners.Left + border.Left * across, corners.Right - border.Right * across, corners.Right];
-        Span<float> y = [corners.Top, corners.Top - border.Top * upright, corners.Bottom + border.Bottom * upright, corners.Bottom];
+        var upright = border.Bottom + border.Top;
+        if (upright == 0) unit = corners.Height / part.Height;
+        else unit = Math.Min(unit, corners.Height / upright);
+        unit = Math.Min(unit, corners.Width / (border.Left + border.Right + float.Epsilon));
+
+        Span<float> x = [corners.Left, corners.Left + border.Left * unit, corners.Right - border.Right * unit, corners.Right];
+        Span<float> y = [corners.Top, corners.Top - border.Top * unit, corners.Bottom + border.Bottom * unit, corners.Bottom];
         Span<float> u = [0, border.Left, part.Width - border.Right, part.Width], v = [0, border.Top, part.Height - border.Bottom, part.Height];
         for (var row = 0; row < 3; row++)
+        {
+            if (y[row] <= y[row + 1]) continue;
             for (var column = 0; column < 3; column++)
-                if (x[column + 1] > x[column] && y[row] > y[row + 1])
-                    Cell(part, place, new(x[column], y[row + 1], x[column + 1], y[row]), new(u[column], v[row + 1], u[column + 1], v[row]), end, tint);
+            {
+                var times = column == 1 && part.Mark("tile") == "x" ? Math.Max(1, MathF.Round((x[2] - x[1]) / ((u[2] - u[1]) * unit))) : 1;
+                var width = (x[column + 1] - x[column]) / times;
+                for (var left = x[column]; times > 0 && width > 0; times--, left += width)
+                    Cell(part, place, new(left, y[row + 1], left + width, y[row]), new(u[column], v[row + 1], u[column + 1], v[row]), end, tint);
+            }
+        }
     }
 
     private void Tiles(AtlasPart part, in Matrix3x2 place, Bounds corners, uint tint, float unit)

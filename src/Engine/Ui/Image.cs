@@ -28,6 +28,11 @@ public sealed class Image : WidgetView
     /// <summary>The size that a picture was drawn in, in units of widgets.</summary>
     public static Vector2 NaturalSize(Sprite sprite) => sprite.Size * UnitsPerWorldUnit;
 
+    protected override void Created()
+    {
+        if (Node is Widget { HasNoSizeOfItsOwn: true }) FitToSprite();
+    }
+
     internal override void Draw(DrawList list, float alpha)
     {
         var tint = Tint with { A = Math.Min(1, Tint.A) * alpha };

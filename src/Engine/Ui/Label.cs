@@ -6,6 +6,7 @@ namespace WildFive.Engine;
 public sealed class Label : WidgetView
 {
     private readonly Lettering _letters = new();
+    private bool _fits;
 
     public Label(string text = "", float size = 34, Colour? tint = null, Colour? outline = null)
     {
@@ -16,7 +17,11 @@ public sealed class Label : WidgetView
     public string Text
     {
         get => _letters.Text;
-        set => _letters.Text = value;
+        set
+        {
+            _letters.Text = value;
+            if (_fits) Fit();
+        }
     }
 
     /// <inheritdoc cref="Lettering.Size"/>
@@ -66,9 +71,17 @@ public sealed class Label : WidgetView
         }
     }
 
+    protected override void Created()
+    {
+        _fits = Node is Widget { HasNoSizeOfItsOwn: true };
+        if (_fits) Fit();
+    }
+
     internal override void Draw(DrawList list, float alpha)
     {
         _letters.Room = Wraps ? Rectangle.Width : 0;
         _letters.Draw(list, Node.Matrix, Rectangle, Tint with { A = Math.Min(1, Tint.A) * alpha });
     }
+
+    private void Fit() => ((Widget)Node).Size = Extent;
 }

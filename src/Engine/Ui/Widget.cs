@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace WildFive.Engine;
 
-/// <summary>A node with a rectangle, placed by its parent's. Lengths are units of the 1920 × 1080 picture, y up.</summary>
+/// <summary>A node with a rectangle, placed by its parent's. Lengths are units of the 1920 × 1080 picture, y up.
+/// Made without a size, it takes that of its <see cref="Image"/> or <see cref="Label"/>.</summary>
 public class Widget : Node
 {
     private Anchor _anchor;
@@ -15,6 +16,10 @@ public class Widget : Node
         _pivot = pivot ?? new(0.5f);
         _sizeDelta = size;
     }
+
+    /// <summary>Placed as a drawing measures it: from its parent's upper left corner, y down.</summary>
+    public Widget(string name, float x, float y, float width, float height)
+        : this(name, Anchor.TopLeft, new(x + width / 2, -y - height / 2), new(width, height)) { }
 
     public Anchor Anchor
     {
@@ -82,6 +87,9 @@ public class Widget : Node
 
     // The size of what it is stretched over.
     private Vector2 Held => _anchor.Min != _anchor.Max && Parent is Widget parent ? parent.Size * _anchor.Share : Vector2.Zero;
+
+    /// <summary>It takes the size of what it shows.</summary>
+    internal bool HasNoSizeOfItsOwn => _sizeDelta == Vector2.Zero && _anchor.Min == _anchor.Max;
 
     private Vector3 AnchorPoint => Parent is Widget parent ? new(parent.Size * (_anchor.Min + _anchor.Share * _pivot - parent._pivot), 0) : Vector3.Zero;
 
