@@ -9,6 +9,9 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
     public static Colour Black => new(0, 0, 0);
     public static Colour Clear => new(1, 1, 1, 0);
 
+    public static Colour Mix(Colour from, Colour to, float share) =>
+        new(float.Lerp(from.R, to.R, share), float.Lerp(from.G, to.G, share), float.Lerp(from.B, to.B, share), float.Lerp(from.A, to.A, share));
+
     public static Colour operator *(Colour a, Colour b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
     /// <summary>The eight or six hex digits of a drawing: "#E5483F".</summary>

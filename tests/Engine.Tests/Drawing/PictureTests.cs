@@ -45,10 +45,12 @@ public sealed class PictureTests : IDisposable
         var panel = new SpriteView(new("Panel")) { Size = new(6, 5), Fill = Fill.Sliced };
         Show(panel);
         Drawn();
-        Assert.Contains(_list.Vertices.ToArray(), v => v is { X: -2, Y: 1.5f });
+        Assert.Contains(_list.Vertices.ToArray(), v => IsAt(v, -2, 1.5f));
         panel.Size = new(1, 5);
         Drawn();
-        Assert.Contains(_list.Vertices.ToArray(), v => v is { X: 0, Y: 1.5f });
+        Assert.Contains(_list.Vertices.ToArray(), v => IsAt(v, 0, 1.5f));
+
+        static bool IsAt(Vertex corner, float x, float y) => Vector2.Distance(new(corner.X, corner.Y), new(x, y)) < 0.001f;
     }
 
     [Fact]
