@@ -18,6 +18,7 @@ internal sealed class Window : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, "Wild Five");
         Raylib.SetExitKey(KeyboardKey.Null);
+        MeasureMonitor();
         var content = Path.Combine(AppContext.BaseDirectory, "content");
         Atlas.Load(Path.Combine(content, "Art", "index.txt"));
         _renderer = new Renderer(Path.Combine(content, "Art"));
@@ -29,7 +30,9 @@ internal sealed class Window : IDisposable
     public void Run()
     {
         Log.FaultsAreFatal = false;
-        while (!Raylib.WindowShouldClose())
+        Device.Machine = new Machine();
+        Folder.Data = Machine.PlayersFolder;
+        while (!Raylib.WindowShouldClose() && !Device.HasQuit)
         {
             _controls.Read();
             _world.Pause(Raylib.IsWindowMinimized() || Raylib.IsWindowHidden());
@@ -51,6 +54,14 @@ internal sealed class Window : IDisposable
         _world.Dispose();
         _renderer.Dispose();
         Raylib.CloseWindow();
+    }
+
+    private static void MeasureMonitor()
+    {
+        const float millimetres = 25.4f; // in an inch
+        var monitor = Raylib.GetCurrentMonitor();
+        var width = Raylib.GetMonitorPhysicalWidth(monitor);
+        Screen.DotsPerInch = width > 0 ? Raylib.GetMonitorWidth(monitor) * millimetres / width : 0;
     }
 
     private void Show()

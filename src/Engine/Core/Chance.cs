@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive.Engine;
 
 /// <summary>The one source of chance: with the same seed and the same input a run repeats itself exactly.</summary>
@@ -14,6 +16,10 @@ public static class Chance
 
     /// <summary>From <paramref name="from"/> up to, not including, <paramref name="to"/>; <paramref name="from"/> when they are equal.</summary>
     public static int Whole(int from, int to) => _dice.Whole(from, to);
+
+    /// <summary>Anywhere within 1 of the origin, everywhere alike.</summary>
+    public static Vector2 InCircle() => _dice.InCircle();
+    public static Vector3 InSphere() => _dice.InSphere();
 }
 
 /// <summary>A further source of chance with its own seed.</summary>
@@ -28,4 +34,18 @@ public sealed class Dice(int seed)
     public float Between(float from, float to) => from + (to - from) * Share();
 
     public int Whole(int from, int to) => to <= from ? from : _random.Next(from, to);
+
+    public Vector2 InCircle()
+    {
+        var (sin, cos) = MathF.SinCos(Between(0, MathF.Tau));
+        return new Vector2(cos, sin) * MathF.Sqrt(Share());
+    }
+
+    public Vector3 InSphere()
+    {
+        var height = Between(-1, 1);
+        var (sin, cos) = MathF.SinCos(Between(0, MathF.Tau));
+        var width = MathF.Sqrt(1 - height * height);
+        return new Vector3(width * cos, width * sin, height) * MathF.Cbrt(Share());
+    }
 }

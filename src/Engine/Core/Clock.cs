@@ -23,6 +23,8 @@ public static class Clock
     /// <summary>Seconds of real time since the world began, without the time on hold.</summary>
     public static double RealNow => _realMicros / 1e6;
 
+    internal static TimeSpan RealTime => TimeSpan.FromMicroseconds(_realMicros);
+
     /// <summary>0 stands still. A change counts from the next step or frame on.</summary>
     public static float Scale { get; set; } = 1;
 

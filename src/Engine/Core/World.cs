@@ -39,15 +39,18 @@ public sealed partial class World : IDisposable
     /// <summary>Told when a world begins or ends: whoever keeps something static drops it here, so that no run sees another one's.</summary>
     public static event Action? Cleared;
 
-    /// <summary>While something outside covers the game, nothing moves and no time passes.</summary>
-    public bool OnHold { get; set; }
-
     /// <summary>Counts the worlds of this process.</summary>
     internal static int Number { get; private set; }
 
     public void Frame(float seconds = 1f / 60)
     {
-        if (OnHold) return;
+        Outside.Deliver();
+        if (!Outside.Covers(seconds)) Play(seconds);
+        Framed?.Invoke();
+    }
+
+    private void Play(float seconds)
+    {
         Clock.BeginFrame(Math.Min(seconds, _sceneIsNew ? FrameAfterLoading : LongestFrame));
         _sceneIsNew = false;
         Clock.EndSteps();
@@ -77,7 +80,6 @@ public sealed partial class World : IDisposable
         if (Scenes.Change()) _sceneIsNew = true;
         Start();
         DropWhoLeft();
-        Framed?.Invoke();
     }
 
     /// <summary>The window was hidden, or is back.</summary>
@@ -130,6 +132,10 @@ public sealed partial class World : IDisposable
         Tweens.Reset();
         Routines.Reset();
         Input.Reset();
+        Outside.Reset();
+        Assets.Refresh();
+        Folder.Reset();
+        Device.Reset();
         Layouts.Reset();
         Screen.Reset();
         Clock.Reset();
@@ -137,6 +143,7 @@ public sealed partial class World : IDisposable
         ToStart.Clear();
         Doomed.Clear();
         Node.Reset();
+        Log.Reset();
         _paused = _somebodyLeft = false;
     }
 

@@ -5,10 +5,15 @@ namespace WildFive.Engine;
 /// <summary>The inside of the window. The picture lies in its middle, always 16:9.</summary>
 public static class Screen
 {
+    private const float UsualDotsPerInch = 96;
+
     static Screen() => Reset();
 
     /// <summary>In pixels.</summary>
     public static Vector2 Size { get; private set; }
+
+    /// <summary>Of the monitor; a common value when the monitor does not tell.</summary>
+    public static float DotsPerInch { get; set => field = value > 0 ? value : UsualDotsPerInch; }
 
     private static Vector2 Picture => Vector2.Min(Size, new(Size.Y * Camera.Aspect, Size.X / Camera.Aspect));
 
@@ -22,5 +27,5 @@ public static class Screen
 
     internal static Vector2 ToPixel(Vector2 point) => (point * new Vector2(1, -1) * Picture + Size) / 2;
 
-    internal static void Reset() => Size = new(1920, 1080);
+    internal static void Reset() => (Size, DotsPerInch) = (new(1920, 1080), UsualDotsPerInch);
 }

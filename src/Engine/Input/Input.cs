@@ -46,6 +46,16 @@ public static class Input
         foreach (var pointer in Known) pointer.Lose();
     }
 
+    /// <summary>Something covers the game: what is pressed now is not meant for it, what goes up counts as soon as it is back.
+    /// Tells whether something was pressed.</summary>
+    internal static bool Hold()
+    {
+        var pressed = false;
+        for (var key = 0; key < Keys.Length; key++) pressed |= Keys[key].TakePress();
+        foreach (var pointer in Known) pressed |= pointer.Button.TakePress();
+        return pressed;
+    }
+
     internal static void BeginFrame()
     {
         for (var key = 0; key < Keys.Length; key++) Keys[key].BeginFrame();
@@ -80,6 +90,13 @@ public static class Input
 
         public void Press() => (_press, _release) = (true, false);
         public void Release() => _release = true;
+
+        public bool TakePress()
+        {
+            var pressed = _press;
+            _press = false;
+            return pressed;
+        }
 
         public void BeginFrame()
         {

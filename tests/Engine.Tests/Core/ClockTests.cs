@@ -57,14 +57,24 @@ public class ClockTests
     }
 
     [Fact]
-    public void On_hold_nothing_moves_and_no_time_passes()
+    public void Behind_a_cover_the_game_stands_still_and_hears_only_what_went_up()
     {
         using var world = new World();
         var log = new List<string>();
+        Engine.Input.Press(KeyCode.Right);
+        world.Frame(0.02f);
         new Node { new Recorder(log) }.Attach(null);
-        world.OnHold = true;
-        world.Frame(0.1f);
-        Assert.Equal((0, 0), (Clock.Now, Clock.RealNow));
-        Assert.Equal(["created", "on"], log);
+        Outside.Post(() => Outside.Cover = seconds => log.Add($"{seconds} {Outside.CoverPressed}"));
+        Engine.Input.Release(KeyCode.Right);
+        Engine.Input.Press(KeyCode.Return);
+        world.Frame(0.5f);
+        Assert.Equal(["created", "on", "0.5 True"], log);
+        Assert.Equal((0.02, 0.02), (Clock.Now, Clock.RealNow));
+
+        Outside.Post(() => Outside.Cover = null);
+        world.Frame(0);
+        Assert.True(Engine.Input.WentUp(KeyCode.Right));
+        Assert.False(Engine.Input.WentDown(KeyCode.Return));
+        Assert.Contains("frame", log);
     }
 }

@@ -219,16 +219,9 @@ public sealed class LifeTests : IDisposable
     {
         new Node("Wolf") { Part("broken", ("frame", _ => throw new InvalidOperationException("no bone"))), Part("next") }.Attach(null);
         Assert.Throws<InvalidOperationException>(() => _world.Frame(0));
-        var (writer, lines) = (Log.Writer, new List<string>());
-        try
-        {
-            (Log.FaultsAreFatal, Log.Writer) = (false, lines.Add);
-            _world.Frame(0);
-        }
-        finally
-        {
-            (Log.FaultsAreFatal, Log.Writer) = (true, writer);
-        }
+        var lines = new List<string>();
+        (Log.FaultsAreFatal, Log.Writer) = (false, lines.Add);
+        _world.Frame(0);
         Assert.Contains("next frame", _log);
         Assert.Contains("Wolf/Recorder", Assert.Single(lines));
     }

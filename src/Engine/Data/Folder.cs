@@ -1,0 +1,69 @@
+using System.Text;
+
+namespace WildFive.Engine;
+
+/// <summary>Files by names below one folder: "local.data", "Reports/May.txt". A name that leads out of it is refused.</summary>
+public sealed class Folder(string path)
+{
+    /// <summary>Ends the name of the file that a new one took the place of.</summary>
+    public const string BackupEnding = ".old";
+
+    private static string? _passing;
+
+    /// <summary>The player's own files. A world without a window has an empty folder for as long as it lives.</summary>
+    public static Folder Data { get; set; } = new("");
+
+    /// <summary>What ships with the game; nobody writes there.</summary>
+    public static Folder Content { get; set; } = new(Path.Combine(AppContext.BaseDirectory, "content"));
+
+    public string PathOf(string name)
+    {
+        if (name.Length == 0 || Path.IsPathRooted(name) || name.Split('/', '\\').Contains("..")) throw new ArgumentException($"'{name}' names no file of the game.");
+        return Path.Combine(path, name);
+    }
+
+    public bool Exists(string name) => File.Exists(PathOf(name));
+
+    /// <summary>Null when there is no such file.</summary>
+    public byte[]? Read(string name) => Exists(name) ? File.ReadAllBytes(PathOf(name)) : null;
+
+    public string? ReadText(string name) => Exists(name) ? File.ReadAllText(PathOf(name)) : null;
+
+    public void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+
+    /// <summary>The old file stays until the new one is whole, then it stays as a backup.</summary>
+    public void Write(string name, ReadOnlySpan<byte> bytes)
+    {
+        var file = PathOf(name);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file + ".new", bytes);
+        if (File.Exists(file)) File.Replace(file + ".new", file, file + BackupEnding);
+        else File.Move(file + ".new", file);
+    }
+
+    public void Delete(string name) => File.Delete(PathOf(name));
+
+    /// <summary>The names of the files in a folder, in order; none when there is no such folder.</summary>
+    public string[] List(string folder)
+    {
+        var place = PathOf(folder);
+        return Directory.Exists(place) ? [.. Directory.GetFiles(place).Select(file => Path.GetFileName(file)).Order(StringComparer.Ordinal)] : [];
+    }
+
+    public void MakeFolder(string name) => Directory.CreateDirectory(PathOf(name));
+
+    /// <summary>With all that is in it; false when there was none.</summary>
+    public bool DeleteFolder(string name)
+    {
+        if (!Directory.Exists(PathOf(name))) return false;
+        Directory.Delete(PathOf(name), recursive: true);
+        return true;
+    }
+
+    internal static void Reset()
+    {
+        if (Directory.Exists(_passing)) Directory.Delete(_passing, recursive: true);
+        _passing = Path.Combine(Path.GetTempPath(), "WildFive-" + Path.GetRandomFileName());
+        Data = new Folder(_passing);
+    }
+}
