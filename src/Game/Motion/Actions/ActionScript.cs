@@ -37,7 +37,7 @@ public sealed class ActionScript : Component
         if (_isFinished) return;
         _action.Stop(forceEnd);
         _isFinished = true;
-        if (_isSelfDestroy) Remove();
+        if (_isSelfDestroy) RemoveNow();
     }
 
     protected override void Frame()
@@ -56,6 +56,6 @@ public sealed class ActionScript : Component
     private void Finish()
     {
         _callback?.Invoke();
-        if (_isSelfDestroy) Remove(); // unless the callback played something else here
+        if (_isSelfDestroy) RemoveNow(); // unless the callback played something else here
     }
 }

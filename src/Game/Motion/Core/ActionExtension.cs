@@ -14,7 +14,7 @@ public static class ActionExtension
             action.Update(timeType == TimeType.Scaled ? Clock.Delta : Clock.RealDelta);
             if (!action.Finished) return;
             if (destroyObject) node.Destroy();
-            else updater.Remove();
+            else updater.RemoveNow();
         };
         action.Play();
     }
