@@ -6,16 +6,8 @@ namespace WildFive.Desktop;
 /// <summary>Tells the engine what keyboard and mouse did since the last frame.</summary>
 internal sealed class Controls
 {
-    private static readonly Dictionary<KeyboardKey, KeyCode> Keys = new()
-    {
-        [KeyboardKey.A] = KeyCode.A, [KeyboardKey.D] = KeyCode.D, [KeyboardKey.J] = KeyCode.J, [KeyboardKey.P] = KeyCode.P,
-        [KeyboardKey.Left] = KeyCode.Left, [KeyboardKey.Right] = KeyCode.Right, [KeyboardKey.Space] = KeyCode.Space,
-        [KeyboardKey.Enter] = KeyCode.Return, [KeyboardKey.KpEnter] = KeyCode.KeypadEnter, [KeyboardKey.Escape] = KeyCode.Escape,
-        [KeyboardKey.Period] = KeyCode.Period, [KeyboardKey.F1] = KeyCode.F1, [KeyboardKey.F5] = KeyCode.F5,
-        [KeyboardKey.Zero] = KeyCode.Digit0, [KeyboardKey.One] = KeyCode.Digit1, [KeyboardKey.Two] = KeyCode.Digit2, [KeyboardKey.Three] = KeyCode.Digit3,
-        [KeyboardKey.Four] = KeyCode.Digit4, [KeyboardKey.Five] = KeyCode.Digit5, [KeyboardKey.Six] = KeyCode.Digit6, [KeyboardKey.Seven] = KeyCode.Digit7,
-        [KeyboardKey.Eight] = KeyCode.Digit8, [KeyboardKey.Nine] = KeyCode.Digit9,
-    };
+    // Both sides number their keys alike.
+    private static readonly KeyCode[] Keys = Enum.GetValues<KeyCode>();
 
     private bool _focused, _mouseDown;
 
@@ -25,9 +17,9 @@ internal sealed class Controls
 
         // The queue also holds taps that were shorter than a frame.
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
-            if (Keys.TryGetValue((KeyboardKey)key, out var pressed)) Input.Press(pressed);
-        foreach (var (key, code) in Keys)
-            if (Raylib.IsKeyUp(key)) Input.Release(code);
+            if (Enum.IsDefined((KeyCode)key)) Input.Press((KeyCode)key);
+        foreach (var key in Keys)
+            if (Raylib.IsKeyUp((KeyboardKey)key)) Input.Release(key);
 
         Input.Move(Input.Mouse, Raylib.GetMousePosition());
         if (Raylib.IsMouseButtonDown(MouseButton.Left) != _mouseDown)
@@ -35,6 +27,13 @@ internal sealed class Controls
             _mouseDown = !_mouseDown;
             if (_mouseDown) Input.Press(Input.Mouse);
             else Input.Release(Input.Mouse);
+        }
+
+        // Only panels for developers know the other buttons.
+        for (var button = MouseButton.Right; button <= MouseButton.Middle; button++)
+        {
+            if (Raylib.IsMouseButtonPressed(button)) Panel.Send(new(PanelEventKind.PointerDown) { Button = (int)button, Pointer = Raylib.GetMousePosition() });
+            if (Raylib.IsMouseButtonReleased(button)) Panel.Send(new(PanelEventKind.PointerUp) { Button = (int)button, Pointer = Raylib.GetMousePosition() });
         }
 
         if (_focused && !Raylib.IsWindowFocused()) Input.ReleaseAll();

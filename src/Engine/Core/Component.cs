@@ -63,6 +63,9 @@ public abstract class Component : Thing
     protected virtual void AppPaused(bool paused) { }
     protected virtual void AppQuitting() { }
 
+    /// <summary>For developers: describes controls of a <see cref="Panel"/>, several times a frame.</summary>
+    protected virtual void ShowPanel() { }
+
     // For the engine's own components: clips move first, particles fly from where they left the figure.
     internal virtual void Animate() { }
     internal virtual void Scatter() { }
@@ -110,7 +113,7 @@ public abstract class Component : Thing
             SwitchedOn = static c => c.SwitchedOn(), SwitchedOff = static c => c.SwitchedOff(), Started = static c => c.Started(),
             Step = static c => c.Step(), Frame = static c => c.Frame(), Animate = static c => c.Animate(), Scatter = static c => c.Scatter(),
             AfterFrame = static c => c.AfterFrame(), Paused = static c => c.AppPaused(true), Running = static c => c.AppPaused(false),
-            Quitting = static c => c.AppQuitting();
+            Quitting = static c => c.AppQuitting(), ShowPanel = static c => c.ShowPanel();
 
         public static readonly Action<Component, ContactBox> Touched = static (c, box) => c.Touched(box),
             Touching = static (c, box) => c.Touching(box), Parted = static (c, box) => c.Parted(box);

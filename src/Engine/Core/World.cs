@@ -18,10 +18,10 @@ public sealed partial class World : IDisposable
 
     private static readonly Phase Steps = new(Callbacks.Step, Component.Calls.Step), Frames = new(Callbacks.Frame, Component.Calls.Frame),
         Animations = new(Callbacks.Animate, Component.Calls.Animate), Particles = new(Callbacks.Scatter, Component.Calls.Scatter),
-        AfterFrames = new(Callbacks.AfterFrame, Component.Calls.AfterFrame),
+        AfterFrames = new(Callbacks.AfterFrame, Component.Calls.AfterFrame), Panels = new(Callbacks.ShowPanel, Component.Calls.ShowPanel),
         Pauses = new(Callbacks.AppPaused, c => (_paused ? Component.Calls.Paused : Component.Calls.Running)(c), alsoOff: true), Quits = new(Callbacks.AppQuitting, Component.Calls.Quitting, alsoOff: true);
 
-    private static readonly Phase[] Phases = [Steps, Frames, Animations, Particles, AfterFrames, Pauses, Quits];
+    private static readonly Phase[] Phases = [Steps, Frames, Animations, Particles, AfterFrames, Panels, Pauses, Quits];
     private static readonly List<Component> ToStart = [];
     private static readonly List<Thing> Doomed = [];
     private static bool _paused, _launchNoticeKept, _somebodyLeft;
@@ -75,6 +75,7 @@ public sealed partial class World : IDisposable
         Tweens.Advance();
         AfterFrames.Run();
         Layouts.Settle();
+        Panel.Run(Panels.HasListeners ? Panels.Run : null);
         Routines.AtFrameEnd();
         BuryDoomed();
         if (Scenes.Change()) _sceneIsNew = true;
@@ -137,6 +138,7 @@ public sealed partial class World : IDisposable
         Folder.Reset();
         Device.Reset();
         Layouts.Reset();
+        Panel.Reset();
         Screen.Reset();
         Clock.Reset();
         foreach (var phase in Phases) phase.Members.Clear();

@@ -8,7 +8,7 @@ public static class Input
     /// <summary>The mouse; touches count from 0.</summary>
     public const int Mouse = -1;
 
-    private static readonly Switch[] Keys = new Switch[Enum.GetValues<KeyCode>().Length];
+    private static readonly Switch[] Keys = new Switch[(int)KeyCode.RightAlt + 1];
     private static readonly List<Pointer> Known = [];
 
     /// <summary>Where every pointer is, the mouse first once it was seen.</summary>
