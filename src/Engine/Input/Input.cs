@@ -60,7 +60,7 @@ public static class Input
     {
         for (var key = 0; key < Keys.Length; key++) Keys[key].BeginFrame();
         foreach (var pointer in Known) pointer.BeginFrame();
-        foreach (var pointer in Known) pointer.TellWidgets();
+        for (var i = 0; i < Known.Count; i++) Known[i].TellWidgets(); // whoever hears it may bring in another pointer
     }
 
     internal static void Reset()
