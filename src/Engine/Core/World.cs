@@ -131,6 +131,7 @@ public sealed partial class World : IDisposable
         Cleared?.Invoke();
         Contacts.Reset();
         Tweens.Reset();
+        Emitter.Reset();
         Routines.Reset();
         Input.Reset();
         Outside.Reset();

@@ -10,6 +10,10 @@ public sealed class Gradient(ColourKey[] colours, params AlphaKey[] alphas)
     public Gradient(params Colour[] colours)
         : this(colours.Select((c, i) => new ColourKey(Share(i, colours), c)).ToArray(), colours.Select((c, i) => new AlphaKey(Share(i, colours), c.A)).ToArray()) { }
 
+    /// <summary>One colour after the other, each for the same time.</summary>
+    public static Gradient Steps(params Colour[] colours) =>
+        new(colours.SelectMany((c, i) => new ColourKey[] { new(i / (float)colours.Length, c), new((i + 1) / (float)colours.Length, c) }).ToArray());
+
     public ColourKey[] Colours => colours;
     public AlphaKey[] Alphas => alphas;
 

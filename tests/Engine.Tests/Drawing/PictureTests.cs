@@ -9,10 +9,7 @@ public sealed class PictureTests : IDisposable
 
     public PictureTests()
     {
-        var index = Path.GetTempFileName();
-        File.WriteAllLines(index, ["page A.qoi 100 100", "page B.qoi 100 100", "Panel 0 0 0 40 40 10 20 20 slice=10,10,10,10", "Coin 1 50 50 20 10 10 0 10"]);
-        Atlas.Load(index);
-        File.Delete(index);
+        TestAtlas.Load();
         Show(new Camera());
     }
 

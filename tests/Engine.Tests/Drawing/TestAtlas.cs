@@ -1,0 +1,13 @@
+namespace WildFive.Engine.Tests;
+
+/// <summary>An atlas of a few pictures without files. "Panel" is 4 × 4 units large with borders of 1, "Coin" 2 × 1 and stands on its lower left corner.</summary>
+internal static class TestAtlas
+{
+    public static void Load()
+    {
+        var index = Path.GetTempFileName();
+        File.WriteAllLines(index, ["page A.qoi 100 100", "page B.qoi 100 100", "Panel 0 0 0 40 40 10 20 20 slice=10,10,10,10", "Coin 1 50 50 20 10 10 0 10"]);
+        Atlas.Load(index);
+        File.Delete(index);
+    }
+}
