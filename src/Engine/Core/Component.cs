@@ -86,6 +86,14 @@ public abstract class Component : Thing
         World.Call(this, on ? Calls.SwitchedOn : Calls.SwitchedOff);
     }
 
+    /// <summary>The same with its present values, as plain data again.</summary>
+    private protected Component Again()
+    {
+        var again = (Component)MemberwiseClone();
+        (again.Node, again.IsOn, again.WasStarted, again._wasCreated, again.Doomed) = (null!, false, false, false, false);
+        return again;
+    }
+
     internal override void Vanish()
     {
         if (Gone) return;

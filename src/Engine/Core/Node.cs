@@ -10,8 +10,8 @@ public partial class Node : Thing, IEnumerable
     // Callbacks may change the tree while it is walked, so whom a walk calls is written down first. Walks nest, each at its own end of the list.
     private static readonly List<Component> Called = [];
 
-    private readonly List<Node> _children = [];
-    private readonly List<Component> _components = [];
+    private List<Node> _children = [];
+    private List<Component> _components = [];
     private bool _active;
 
     internal bool Lasting;

@@ -56,6 +56,8 @@ public sealed class Lettering
         set => Change(ref _room, value);
     }
 
+    public Lettering Copy() => new() { Text = Text, Size = Size, Stroke = Stroke, Outline = Outline, Raised = Raised, Align = Align, Room = Room };
+
     /// <summary>From the left edge to the right one, and from the first line's top to the last one's foot.</summary>
     public Vector2 Extent
     {

@@ -5,7 +5,7 @@ public abstract class Sorted : Component
 {
     private static long _made;
 
-    private readonly long _age = ++_made;
+    private long _age = ++_made;
     private string _sortLayer = SortLayers.Default;
     private int _order;
     private long _layerKey;
@@ -37,6 +37,8 @@ public abstract class Sorted : Component
         var above = (_layerKey + _order).CompareTo(other._layerKey + other._order);
         return above != 0 ? above : _age.CompareTo(other._age);
     }
+
+    private protected void BeYoungest() => _age = ++_made;
 
     protected override void SwitchedOn() => Views.Add(this);
     protected override void SwitchedOff() => Views.Remove(this);

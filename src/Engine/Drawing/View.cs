@@ -14,6 +14,15 @@ public abstract class View : Sorted
         set => _material = value?.ForOneView();
     }
 
+    /// <summary>A view that looks the same and stays so, whatever becomes of this one.</summary>
+    internal virtual View Still()
+    {
+        var still = (View)Again();
+        still.BeYoungest();
+        still.Material = _material;
+        return still;
+    }
+
     /// <summary>Adds this view's triangles, in world units.</summary>
     public abstract void Draw(DrawList list);
 }

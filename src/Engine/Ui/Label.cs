@@ -5,7 +5,7 @@ namespace WildFive.Engine;
 /// <summary>A text in its widget's rectangle. It may be longer than that.</summary>
 public sealed class Label : WidgetView
 {
-    private readonly Lettering _letters = new();
+    private Lettering _letters = new();
     private bool _fits;
 
     public Label(string text = "", float size = 34, Colour? tint = null, Colour? outline = null)
@@ -69,6 +69,13 @@ public sealed class Label : WidgetView
             _letters.Room = Wraps ? Rectangle.Width : 0;
             return _letters.Extent;
         }
+    }
+
+    internal override View Still()
+    {
+        var still = (Label)base.Still();
+        still._letters = _letters.Copy();
+        return still;
     }
 
     protected override void Created()
