@@ -19,9 +19,8 @@ internal sealed class Window : IDisposable
         Raylib.InitWindow(width, height, "Wild Five");
         Raylib.SetExitKey(KeyboardKey.Null);
         MeasureMonitor();
-        var content = Path.Combine(AppContext.BaseDirectory, "content");
-        Atlas.Load(Path.Combine(content, "Art", "index.txt"));
-        _renderer = new Renderer(Path.Combine(content, "Art"));
+        Atlas.Load(Folder.Content.PathOf("Art/index.txt"));
+        _renderer = new Renderer(Folder.Content.PathOf("Art"));
         _world.Framed += Show;
         Meadow.Begin();
     }

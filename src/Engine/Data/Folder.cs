@@ -25,20 +25,28 @@ public sealed class Folder(string path)
     public bool Exists(string name) => File.Exists(PathOf(name));
 
     /// <summary>Null when there is no such file.</summary>
-    public byte[]? Read(string name) => Exists(name) ? File.ReadAllBytes(PathOf(name)) : null;
+    public byte[]? Read(string name)
+    {
+        byte[]? bytes = null;
+        if (Exists(name)) Try(() => bytes = File.ReadAllBytes(PathOf(name)));
+        return bytes;
+    }
 
-    public string? ReadText(string name) => Exists(name) ? File.ReadAllText(PathOf(name)) : null;
+    public string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
 
-    public void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+    public bool Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
 
-    /// <summary>The old file stays until the new one is whole, then it stays as a backup.</summary>
-    public void Write(string name, ReadOnlySpan<byte> bytes)
+    /// <summary>The old file stays until the new one is whole, then it stays as a backup. False when the disk refuses.</summary>
+    public bool Write(string name, byte[] bytes)
     {
         var file = PathOf(name);
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllBytes(file + ".new", bytes);
-        if (File.Exists(file)) File.Replace(file + ".new", file, file + BackupEnding);
-        else File.Move(file + ".new", file);
+        return Try(() =>
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllBytes(file + ".new", bytes);
+            if (File.Exists(file)) File.Replace(file + ".new", file, file + BackupEnding);
+            else File.Move(file + ".new", file);
+        });
     }
 
     public void Delete(string name) => File.Delete(PathOf(name));
@@ -58,6 +66,21 @@ public sealed class Folder(string path)
         if (!Directory.Exists(PathOf(name))) return false;
         Directory.Delete(PathOf(name), recursive: true);
         return true;
+    }
+
+    // A full disk or a missing right costs the player a save, not the game.
+    private static bool Try(Action work)
+    {
+        try
+        {
+            work();
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning(fault.Message);
+            return false;
+        }
     }
 
     internal static void Reset()

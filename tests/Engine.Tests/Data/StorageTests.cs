@@ -41,6 +41,16 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_disk_that_refuses_does_not_stop_the_game()
+    {
+        Folder.Data.Write("file", "x");
+        var lines = new List<string>();
+        Log.Writer = lines.Add;
+        Assert.False(new Folder(Folder.Data.PathOf("file")).Write("local.data", "x"));
+        Assert.Single(lines);
+    }
+
+    [Fact]
     public void Preferences_outlive_the_game_whatever_the_language()
     {
         var before = CultureInfo.CurrentCulture;
