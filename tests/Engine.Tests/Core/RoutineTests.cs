@@ -78,8 +78,14 @@ public sealed class RoutineTests : IDisposable
                 _log.Clear();
             }),
         };
-        new Node { part }.Attach(null);
+        new Node { part, new Clip(_log) }.Attach(null);
         _world.Frame(0.04f);
-        Assert.Equal(["step", "step wait", "step", "frame", "seconds wait", "after", "end wait"], _log);
+        Assert.Equal(["step", "step wait", "step", "frame", "seconds wait", "clip", "particles", "after", "end wait"], _log);
+    }
+
+    private sealed class Clip(List<string> log) : Component
+    {
+        internal override void Animate() => log.Add("clip");
+        internal override void Scatter() => log.Add("particles");
     }
 }
