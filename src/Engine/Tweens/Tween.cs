@@ -41,7 +41,7 @@ public partial class Tween : Thing
     public bool Alive => !Gone && !IsOrphan;
 
     /// <summary>On its way, forwards or back, or waiting for its delay.</summary>
-    public bool Playing { get; internal set; } = true;
+    public bool Playing { get; private set; } = true;
 
     /// <summary>Stands at its end.</summary>
     public bool Done => _stage == Stage.AtEnd;
@@ -62,6 +62,9 @@ public partial class Tween : Thing
         get;
         set => field = _wait = value;
     }
+
+    /// <summary>Changes when a call on the way pauses, turns, restarts or kills it: then the rest of the way is off.</summary>
+    private protected int Orders => Gone ? -1 : _orders;
 
     private bool IsOrphan => Owner is { Gone: true } || Mover is { Gone: true };
 
@@ -180,9 +183,6 @@ public partial class Tween : Thing
     }
 
     private protected virtual void EndParts(bool aloud) { }
-
-    // A call on the way may pause, turn round, restart or kill it: then the rest of the way is off.
-    private protected int Orders => Gone ? -1 : _orders;
 
     private void Steer(bool playing, bool back)
     {

@@ -222,6 +222,20 @@ public class TweenTests
     }
 
     [Fact]
+    public void A_tween_that_fails_is_dropped_and_the_others_go_on()
+    {
+        using var world = new World();
+        Log.FaultsAreFatal = false;
+        Log.Writer = _log.Add;
+        var value = 0f;
+        Tween.Value(0, 1, 0.3f, _ => throw new InvalidOperationException("broken"));
+        Tween.Value(0, 1, 0.3f, v => value = v);
+        Run(world, 0.3f);
+        Assert.Contains("broken", Assert.Single(_log));
+        Assert.Equal(1, value);
+    }
+
+    [Fact]
     public void An_arc_rises_above_its_way_and_lands_at_its_end()
     {
         using var world = new World();
