@@ -75,12 +75,13 @@ public sealed class RoutineTests : IDisposable
                 part.Run(After(Wait.Step, "step wait"));
                 part.Run(After(Wait.Seconds(0.01f), "seconds wait"));
                 part.Run(After(Wait.FrameEnd, "end wait"));
+                Tween.Value(0, 1, 0, _ => { }).OnDone(() => _log.Add("tween"));
                 _log.Clear();
             }),
         };
         new Node { part, new Clip(_log) }.Attach(null);
         _world.Frame(0.04f);
-        Assert.Equal(["step", "step wait", "step", "frame", "seconds wait", "clip", "particles", "after", "end wait"], _log);
+        Assert.Equal(["step", "step wait", "step", "frame", "seconds wait", "clip", "particles", "tween", "after", "end wait"], _log);
     }
 
     private sealed class Clip(List<string> log) : Component
