@@ -1,18 +1,23 @@
 using WildFive.Content;
+using WildFive.Content.Art;
 
-switch (args)
+return args switch
 {
-    case ["build", var contentFolder, ..]:
-        var faults = StageBuild.Check(contentFolder).ToList();
-        faults.ForEach(Console.Error.WriteLine);
-        return faults.Count == 0 ? 0 : 1;
-    case ["show", var stage]:
-        StageDrawing.Show(stage, Console.Out);
-        return 0;
-    case ["editor"]:
-        StageEditorFiles.Write("tools/StageEditor");
-        return 0;
-    default:
-        Console.Error.WriteLine("build <content folder> <output folder> | show <stage> | editor");
-        return 2;
+    ["build", var content, var output] => Build(content, output),
+    _ => Help(),
+};
+
+static int Build(string content, string output)
+{
+    var faults = ArtBuild.Run(content, output);
+    foreach (var fault in faults.OrderBy(f => f.File).ThenBy(f => f.Line)) Console.Error.WriteLine(fault);
+    return faults.Count == 0 ? 0 : 1;
+}
+
+static int Help()
+{
+    Console.Error.WriteLine("""
+        build <content folder> <output folder>   draws the atlas and renders the sounds
+        """);
+    return 2;
 }
