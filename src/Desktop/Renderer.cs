@@ -4,14 +4,14 @@ using WildFive.Engine;
 
 namespace WildFive.Desktop;
 
-/// <summary>Uploads a <see cref="DrawList"/> and draws its runs; textures are loaded when first drawn.</summary>
+/// <summary>Uploads a <see cref="DrawList"/> and draws its runs. Textures are loaded when first drawn, and dropped when the next scene does without them.</summary>
 internal sealed unsafe class Renderer(string artFolder) : IDisposable
 {
     private const int Float = 0x1406, Byte = 0x1401; // as the graphics library numbers its types
     private const int BuffersInTurn = 3;             // the card may still read the last one
 
     private readonly Mesh[] _buffers = new Mesh[BuffersInTurn];
-    private readonly Dictionary<Texture, Texture2D> _textures = [];
+    private readonly Textures _textures = new(artFolder);
     private readonly Shader[] _shaders = [LoadShader(Shaders.Picture), LoadShader(Shaders.Letters), LoadShader(Shaders.Wipe)];
     private int _turn, _left, _bottom, _width, _height; // of the picture, in pixels of the window
 
@@ -31,17 +31,18 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
             var shader = _shaders[(int)run.Shade];
             Rlgl.EnableShader(shader.Id);
             Rlgl.SetUniformMatrix(shader.Locs[(int)ShaderLocationIndex.MatrixMvp], Matrix4x4.Transpose(list.Camera));
-            Rlgl.EnableTexture(run.Texture == null ? Rlgl.GetTextureIdDefault() : Load(run.Texture).Id);
+            Rlgl.EnableTexture(run.Texture == null ? Rlgl.GetTextureIdDefault() : _textures.Get(run.Texture));
             Rlgl.DrawVertexArrayElements(run.FirstIndex, run.Indices, null);
         }
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
+        _textures.EndPicture();
     }
 
     public void Dispose()
     {
-        foreach (var texture in _textures.Values) Raylib.UnloadTexture(texture);
+        _textures.Dispose();
         foreach (var shader in _shaders) Raylib.UnloadShader(shader);
     }
 
@@ -83,10 +84,10 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
         ref var mesh = ref _buffers[_turn = (_turn + 1) % BuffersInTurn];
         if (mesh.Array == 0) mesh = MakeBuffer();
         Rlgl.EnableVertexArray(mesh.Array);
-        var vertices = list.Vertices[(buffer * DrawList.BufferSize)..];
-        if (vertices.Length > DrawList.BufferSize) vertices = vertices[..DrawList.BufferSize];
+        var vertices = list.VerticesOf(buffer);
+        var indices = list.IndicesOf(buffer);
         fixed (Vertex* first = vertices) Rlgl.UpdateVertexBuffer(mesh.Vertices, first, vertices.Length * sizeof(Vertex), 0);
-        fixed (ushort* first = list.Indices) Rlgl.UpdateVertexBufferElements(mesh.Indices, first, list.Indices.Length * sizeof(ushort), 0);
+        fixed (ushort* first = indices) Rlgl.UpdateVertexBufferElements(mesh.Indices, first, indices.Length * sizeof(ushort), 0);
     }
 
     private static Mesh MakeBuffer()
@@ -98,7 +99,7 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
         Field(1, 2, Float, false, 8);
         Field(2, 4, Byte, true, 16);
         Field(3, 4, Byte, true, 20);
-        var indices = Rlgl.LoadVertexBufferElement(null, DrawList.BufferSize * 6, true);
+        var indices = Rlgl.LoadVertexBufferElement(null, DrawList.BufferIndices * sizeof(ushort), true);
         return new(array, vertices, indices);
 
         static void Field(uint at, int count, int type, bool share, int offset)
@@ -106,18 +107,6 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
             Rlgl.SetVertexAttribute(at, count, type, share, sizeof(Vertex), offset);
             Rlgl.EnableVertexAttribute(at);
         }
-    }
-
-    private Texture2D Load(Texture texture)
-    {
-        if (_textures.TryGetValue(texture, out var loaded)) return loaded;
-        var file = Path.Combine(artFolder, ((AtlasPage)texture).File);
-        loaded = Raylib.LoadTexture(file);
-        if (loaded.Id == 0) throw new FileNotFoundException($"The picture page {file} is missing or damaged.");
-        Raylib.GenTextureMipmaps(ref loaded);
-        Raylib.SetTextureFilter(loaded, TextureFilter.Trilinear);
-        Raylib.SetTextureWrap(loaded, texture.Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
-        return _textures[texture] = loaded;
     }
 
     private static Shader LoadShader(string fragment)

@@ -37,12 +37,16 @@ public sealed class Atlas
     private readonly Dictionary<string, AtlasPart> _parts = [];
     private readonly List<AtlasPage> _pages = [];
 
-    public static Atlas Current { get; private set; } = new([]);
+    public static Atlas Current { get; private set; } = new([], "");
+
+    /// <summary>Where the pages lie.</summary>
+    internal string Folder { get; }
 
     public IReadOnlyList<AtlasPage> Pages => _pages;
 
-    private Atlas(IEnumerable<string> lines)
+    private Atlas(IEnumerable<string> lines, string folder)
     {
+        Folder = folder;
         foreach (var line in lines)
         {
             var words = line.Split(' ');
@@ -51,7 +55,7 @@ public sealed class Atlas
         }
     }
 
-    public static void Load(string indexFile) => Current = new(File.ReadLines(indexFile));
+    public static void Load(string indexFile) => Current = new(File.ReadLines(indexFile), Path.GetDirectoryName(indexFile) ?? "");
 
     /// <summary>Without an entry a picture is empty: a test that reads no atlas still runs.</summary>
     internal AtlasPart Part(string name) => _parts.GetValueOrDefault(name) ?? (_parts[name] = new(this, name, -1, 0, 0, 0, 0, 1, default, NoMarks));

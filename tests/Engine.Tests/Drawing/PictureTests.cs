@@ -57,12 +57,24 @@ public sealed class PictureTests : IDisposable
         Show(new Plain());
         Show(new SpriteView(new("Panel")));
         Drawn();
-        Assert.Single(_list.Runs);
+        Assert.Equal(1, _list.Runs.Length);
 
         Show(new SpriteView(new("Coin")));
         Drawn();
-        Assert.Equal(["A.qoi", "B.qoi"], _list.Runs.Select(run => ((AtlasPage)run.Texture!).File));
-        Assert.Equal(_list.Indices.Length, _list.Runs.Sum(run => run.Indices));
+        Assert.Equal(["A.qoi", "B.qoi"], _list.Runs.ToArray().Select(run => ((AtlasPage)run.Texture!).File));
+        Assert.Equal(_list.Indices.Length, _list.Runs.ToArray().Sum(run => run.Indices));
+    }
+
+    [Fact]
+    public void A_crowd_goes_on_in_a_second_buffer()
+    {
+        const int crowd = 20_000;
+        Show(new Plain(crowd));
+        Drawn();
+        Assert.Equal([0, 1], _list.Runs.ToArray().Select(run => run.Buffer));
+        Assert.Equal(4 * crowd, _list.VerticesOf(0).Length + _list.VerticesOf(1).Length);
+        Assert.Equal(6 * crowd, _list.IndicesOf(0).Length + _list.IndicesOf(1).Length);
+        Assert.Equal(_list.VerticesOf(1).Length - 1, _list.IndicesOf(1).ToArray().Max());
     }
 
     [Fact]
@@ -94,8 +106,11 @@ public sealed class PictureTests : IDisposable
         return node;
     }
 
-    private sealed class Plain : View
+    private sealed class Plain(int times = 1) : View
     {
-        public override void Draw(DrawList list) => list.Plain(Node.Matrix, new(-1, -1, 1, 1), Colour.White);
+        public override void Draw(DrawList list)
+        {
+            for (var i = 0; i < times; i++) list.Plain(Node.Matrix, new(-1, -1, 1, 1), Colour.White);
+        }
     }
 }

@@ -1,0 +1,84 @@
+using Raylib_cs;
+using WildFive.Engine;
+
+namespace WildFive.Desktop;
+
+/// <summary>What lies on the graphics card. The whole art would fill a gigabyte of it, so a scene keeps only what it shows.</summary>
+internal sealed class Textures : IDisposable
+{
+    private const int FirstPictures = 120; // of a scene; what is not seen in them is not waited for any longer
+
+    private readonly Dictionary<Texture, Entry> _loaded = [];
+    private readonly string _folder;
+    private int _pictures, _sceneBegin;
+
+    private sealed class Entry
+    {
+        public Texture2D Texture;
+        public int LastDrawn, Version;
+    }
+
+    public Textures(string folder)
+    {
+        _folder = folder;
+        Scenes.Unloaded += BeginScene;
+    }
+
+    public uint Get(Texture texture)
+    {
+        if (!_loaded.TryGetValue(texture, out var entry)) _loaded[texture] = entry = new();
+        entry.LastDrawn = _pictures;
+        if (texture is Picture picture) Refresh(entry, picture);
+        else if (entry.Texture.Id == 0) entry.Texture = Load((AtlasPage)texture);
+        return entry.Texture.Id;
+    }
+
+    public void EndPicture()
+    {
+        if (++_pictures == _sceneBegin + FirstPictures) DropUnused();
+    }
+
+    public void Dispose()
+    {
+        Scenes.Unloaded -= BeginScene;
+        foreach (var entry in _loaded.Values) Raylib.UnloadTexture(entry.Texture);
+    }
+
+    private void BeginScene(string ended) => _sceneBegin = _pictures;
+
+    private void DropUnused()
+    {
+        foreach (var (texture, entry) in _loaded)
+        {
+            if (entry.LastDrawn >= _sceneBegin) continue;
+            Raylib.UnloadTexture(entry.Texture);
+            _loaded.Remove(texture);
+        }
+    }
+
+    private Texture2D Load(AtlasPage page)
+    {
+        var texture = Raylib.LoadTexture(Path.Combine(_folder, page.File));
+        if (texture.Id == 0) throw new FileNotFoundException($"The picture page {page.File} is missing or damaged.");
+        Raylib.GenTextureMipmaps(ref texture);
+        Raylib.SetTextureFilter(texture, TextureFilter.Trilinear);
+        Raylib.SetTextureWrap(texture, page.Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
+        return texture;
+    }
+
+    private static unsafe void Refresh(Entry entry, Picture picture)
+    {
+        if (entry.Version == picture.Version) return;
+        entry.Version = picture.Version;
+        fixed (uint* pixels = picture.Multiplied())
+        {
+            if (entry.Texture.Id != 0)
+            {
+                Raylib.UpdateTexture(entry.Texture, pixels);
+                return;
+            }
+            var image = new Raylib_cs.Image { Data = pixels, Width = picture.Width, Height = picture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+            entry.Texture = Raylib.LoadTextureFromImage(image);
+        }
+    }
+}
