@@ -23,6 +23,7 @@ public class FloatController
         FixedFloatController.Pool.Clear();
         LerpFloatController.Pool.Clear();
         LerpEaserFloatController.Pool.Clear();
+        LerpAnimationCurveFloatController.Pool.Clear();
         SpeedFloatController.Pool.Clear();
         SpeedAdapterFloatController.Pool.Clear();
     }

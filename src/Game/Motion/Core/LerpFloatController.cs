@@ -61,3 +61,29 @@ public sealed class LerpEaserFloatController : LerpFloatController
 
     public override void ReturnToPool() => Pool.Return(this);
 }
+
+public sealed class LerpAnimationCurveFloatController : LerpFloatController
+{
+    internal static new readonly Pool<LerpAnimationCurveFloatController> Pool = new(10);
+
+    private Curve _animationCurve = Statics.DefaultAnimationCurve;
+
+    public static LerpAnimationCurveFloatController Create(float start, float end, float duration, Curve? animationCurve)
+    {
+        var controller = Pool.Get();
+        controller.Construct(start, end, duration, animationCurve);
+        return controller;
+    }
+
+    public override void Construct(float start, float end, float duration) => Construct(start, end, duration, null);
+
+    public void Construct(float start, float end, float duration, Curve? animationCurve)
+    {
+        base.Construct(start, end, duration);
+        _animationCurve = animationCurve ?? Statics.DefaultAnimationCurve;
+    }
+
+    public override float Evaluate(float t) => _animationCurve.At(t);
+
+    public override void ReturnToPool() => Pool.Return(this);
+}

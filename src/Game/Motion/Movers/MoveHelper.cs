@@ -5,6 +5,7 @@ public sealed class MoveHelper
 {
     private readonly HMover _hMover = new();
     private readonly HByMover _hByMover = new();
+    private readonly HByCurveMover _hByCurveMover = new();
     private readonly HToMover _hToMover = new();
     private readonly AccMover _accMover = new();
     private readonly ParabolaMover _parabolaMover = new();
@@ -37,6 +38,17 @@ public sealed class MoveHelper
         }
         _hByMover.MoveBy(distance, speed, direction);
         Begin(_hByMover, callback);
+    }
+
+    public void HMoveBy(AnimationCurveData curveData, HDirection direction, Callback? callback = null)
+    {
+        if (curveData.IsFinished(0))
+        {
+            callback?.Invoke();
+            return;
+        }
+        _hByCurveMover.MoveBy(curveData, direction);
+        Begin(_hByCurveMover, callback);
     }
 
     public void HMoveTo(float end, float speed, HDirection direction, Callback? callback = null)
