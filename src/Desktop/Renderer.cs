@@ -12,7 +12,8 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
 
     private readonly Mesh[] _buffers = new Mesh[BuffersInTurn];
     private readonly Textures _textures = new(artFolder);
-    private readonly Shader[] _shaders = [LoadShader(Shaders.Picture), LoadShader(Shaders.Letters), LoadShader(Shaders.Wipe)];
+    private readonly MaskPicture _mask = new();
+    private readonly Shader[] _shaders = [LoadShader(Shaders.Picture), LoadShader(Shaders.Letters), LoadShader(Shaders.Wipe), LoadShader(Shaders.Picture), LoadShader(Shaders.Masked)];
     private int _turn, _left, _bottom, _width, _height; // of the picture, in pixels of the window
 
     private record struct Mesh(uint Array, uint Vertices, uint Indices);
@@ -20,20 +21,20 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
     public void Draw(DrawList list)
     {
         ShowFrame();
+        _mask.BeginPicture();
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        var buffer = -1;
-        Bounds? clip = null;
+        var last = default(DrawRun) with { Buffer = -1 };
         foreach (var run in list.Runs)
         {
-            if (run.Buffer != buffer) Upload(list, buffer = run.Buffer);
-            if (run.Clip != clip) Cut(list, clip = run.Clip);
-            var shader = _shaders[(int)run.Shade];
-            Rlgl.EnableShader(shader.Id);
-            Rlgl.SetUniformMatrix(shader.Locs[(int)ShaderLocationIndex.MatrixMvp], Matrix4x4.Transpose(list.Camera));
-            Rlgl.EnableTexture(run.Texture == null ? Rlgl.GetTextureIdDefault() : _textures.Get(run.Texture));
-            Rlgl.DrawVertexArrayElements(run.FirstIndex, run.Indices, null);
+            if (run.Buffer != last.Buffer) Upload(list, run.Buffer);
+            if (run.Clip != last.Clip) Cut(list, run.Clip);
+            if (run.Shade == Shade.Mask) _mask.Begin();
+            else if (last.Shade == Shade.Mask) _mask.End();
+            Draw(run, list.Camera);
+            last = run;
         }
+        if (last.Shade == Shade.Mask) _mask.End();
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
@@ -43,7 +44,24 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
     public void Dispose()
     {
         _textures.Dispose();
+        _mask.Dispose();
         foreach (var shader in _shaders) Raylib.UnloadShader(shader);
+    }
+
+    private void Draw(in DrawRun run, in Matrix4x4 camera)
+    {
+        var shader = _shaders[(int)run.Shade];
+        Rlgl.EnableShader(shader.Id);
+        Rlgl.SetUniformMatrix(shader.Locs[(int)ShaderLocationIndex.MatrixMvp], Matrix4x4.Transpose(camera));
+        if (run.Shade == Shade.Masked)
+        {
+            var mask = _mask.Texture;
+            Rlgl.ActiveTextureSlot(1);
+            Rlgl.EnableTexture(mask);
+            Rlgl.ActiveTextureSlot(0);
+        }
+        Rlgl.EnableTexture(run.Texture == null ? Rlgl.GetTextureIdDefault() : _textures.Get(run.Texture));
+        Rlgl.DrawVertexArrayElements(run.FirstIndex, run.Indices, null);
     }
 
     // Black bars where the window is not 16:9.
@@ -113,6 +131,8 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
     {
         var shader = Raylib.LoadShaderFromMemory(Shaders.Corners, fragment);
         if (shader.Id == 0 || shader.Id == Rlgl.GetShaderIdDefault()) throw new InvalidOperationException("A shader does not compile on this graphics card.");
+        var mask = 1; // the slot it lies in
+        Raylib.SetShaderValue(shader, Raylib.GetShaderLocation(shader, "mask"), mask, ShaderUniformDataType.Int);
         return shader;
     }
 }

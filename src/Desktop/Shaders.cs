@@ -39,6 +39,10 @@ internal static class Shaders
         }
         """;
 
+    /// <summary>The same, but as far as the mask lets it through.</summary>
+    public static readonly string Masked = Picture.Replace("uniform sampler2D texture0;", "uniform sampler2D texture0, mask;")
+        .Replace("c.a *= 1.0 - fx.w;", "c.a *= 1.0 - fx.w;\n    c *= texelFetch(mask, ivec2(gl_FragCoord.xy), 0).a;");
+
     /// <summary>The texture holds distances to the line of a letter, x the distance at which its edge lies.</summary>
     public const string Letters = """
         #version 330

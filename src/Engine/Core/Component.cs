@@ -66,6 +66,9 @@ public abstract class Component : Thing
     /// <summary>For developers: describes controls of a <see cref="Panel"/>, several times a frame.</summary>
     protected virtual void ShowPanel() { }
 
+    /// <summary>For developers: draws <see cref="Shapes"/> for one picture, whenever they are shown.</summary>
+    protected virtual void ShowShapes() { }
+
     // For the engine's own components: clips move first, particles fly from where they left the figure.
     internal virtual void Animate() { }
     internal virtual void Scatter() { }
@@ -121,7 +124,7 @@ public abstract class Component : Thing
             SwitchedOn = static c => c.SwitchedOn(), SwitchedOff = static c => c.SwitchedOff(), Started = static c => c.Started(),
             Step = static c => c.Step(), Frame = static c => c.Frame(), Animate = static c => c.Animate(), Scatter = static c => c.Scatter(),
             AfterFrame = static c => c.AfterFrame(), Paused = static c => c.AppPaused(true), Running = static c => c.AppPaused(false),
-            Quitting = static c => c.AppQuitting(), ShowPanel = static c => c.ShowPanel();
+            Quitting = static c => c.AppQuitting(), ShowPanel = static c => c.ShowPanel(), ShowShapes = static c => c.ShowShapes();
 
         public static readonly Action<Component, ContactBox> Touched = static (c, box) => c.Touched(box),
             Touching = static (c, box) => c.Touching(box), Parted = static (c, box) => c.Parted(box);

@@ -19,9 +19,10 @@ public sealed partial class World : IDisposable
     private static readonly Phase Steps = new(Callbacks.Step, Component.Calls.Step), Frames = new(Callbacks.Frame, Component.Calls.Frame),
         Animations = new(Callbacks.Animate, Component.Calls.Animate), Particles = new(Callbacks.Scatter, Component.Calls.Scatter),
         AfterFrames = new(Callbacks.AfterFrame, Component.Calls.AfterFrame), Panels = new(Callbacks.ShowPanel, Component.Calls.ShowPanel),
+        ShownShapes = new(Callbacks.ShowShapes, Component.Calls.ShowShapes),
         Pauses = new(Callbacks.AppPaused, c => (_paused ? Component.Calls.Paused : Component.Calls.Running)(c), alsoOff: true), Quits = new(Callbacks.AppQuitting, Component.Calls.Quitting, alsoOff: true);
 
-    private static readonly Phase[] Phases = [Steps, Frames, Animations, Particles, AfterFrames, Panels, Pauses, Quits];
+    private static readonly Phase[] Phases = [Steps, Frames, Animations, Particles, AfterFrames, Panels, ShownShapes, Pauses, Quits];
     private static readonly List<Component> ToStart = [];
     private static readonly List<Thing> Doomed = [];
     private static bool _paused, _launchNoticeKept, _somebodyLeft;
@@ -140,6 +141,7 @@ public sealed partial class World : IDisposable
         Device.Reset();
         Layouts.Reset();
         Panel.Reset();
+        Shapes.Reset();
         Screen.Reset();
         Clock.Reset();
         foreach (var phase in Phases) phase.Members.Clear();

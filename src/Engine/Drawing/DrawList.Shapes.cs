@@ -12,6 +12,7 @@ public sealed partial class DrawList
     private Matrix3x2? _lens;
     private Material? _material;
     private uint _materialTint, _materialFx;
+    private Shade _pictureShade;
 
     /// <summary>A picture or a part of it: corners in the view's own space, texture points in pixels from the upper left.</summary>
     public void Quad(AtlasPart part, in Matrix3x2 place, Bounds corners, Bounds pixels, uint tint, uint fx)
@@ -41,7 +42,7 @@ public sealed partial class DrawList
     {
         var first = Use(ShadeOf(texture), texture, points.Length, triangles.Length);
         var toWorld = Through(place);
-        var plain = _run.Shade == Shade.Picture && texture == null;
+        var plain = _run.Shade != Shade.Wipe && texture == null;
         for (var i = 0; i < points.Length; i++)
         {
             var at = Vector2.Transform(points[i], toWorld);
@@ -50,6 +51,9 @@ public sealed partial class DrawList
         }
         foreach (var corner in triangles) _indices[_indexCount++] = (ushort)(first + corner);
     }
+
+    /// <summary>How pictures that follow are drawn: seen, seen in masks only, or as a mask.</summary>
+    internal void DrawAs(Shade shade) => _pictureShade = shade;
 
     /// <summary>What follows is coloured by this material, or drawn as it is.</summary>
     internal void Wear(Material? material)
@@ -94,7 +98,7 @@ public sealed partial class DrawList
     private void Dress(ref float u, ref float v, ref uint tint, ref uint fx)
     {
         tint = Multiply(tint, _materialTint);
-        if (_run.Shade == Shade.Picture) fx |= _materialFx;
+        if (_run.Shade is Shade.Picture or Shade.Masked) fx |= _materialFx;
         u += _material!.Shift(_run.Texture);
         if (_run.Shade == Shade.Wipe) (u, v) = FromMiddle(u, v, _material.Radius);
     }
@@ -124,7 +128,11 @@ public sealed partial class DrawList
 
     private Matrix3x2 Through(in Matrix3x2 place) => _lens is { } lens ? place * lens : place;
 
-    private Shade ShadeOf(Texture? texture) => _material?.Look == Look.Wipe ? Shade.Wipe : texture?.Shade ?? Shade.Picture;
+    private Shade ShadeOf(Texture? texture)
+    {
+        if (_material?.Look == Look.Wipe) return Shade.Wipe;
+        return texture is { Shade: not Shade.Picture } ? texture.Shade : _pictureShade;
+    }
 
     // Cut off at the right where a bar ends.
     private void Cell(AtlasPart part, in Matrix3x2 place, Bounds corners, Bounds pixels, float end, uint tint)

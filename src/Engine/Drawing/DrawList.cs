@@ -7,7 +7,14 @@ namespace WildFive.Engine;
 /// Texture points left of <see cref="DrawList.NoTexture"/> stand for plain white.</summary>
 public readonly record struct Vertex(float X, float Y, float U, float V, uint Tint, uint Fx);
 
-public enum Shade : byte { Picture, Letters, Wipe }
+public enum Shade : byte
+{
+    Picture, Letters, Wipe,
+
+    /// <summary>Not seen itself: its opacity lets through what is <see cref="Masked"/>.</summary>
+    Mask,
+    Masked,
+}
 
 /// <summary>Triangles that one call can draw. Corners and indices are counted from the start of their buffer; the clip is in world units.</summary>
 public record struct DrawRun(Shade Shade, Texture? Texture, Bounds? Clip, int Buffer, int FirstIndex, int Indices);
@@ -56,6 +63,8 @@ public sealed partial class DrawList
         Clip = null;
         _sight = camera?.Sight ?? UsualSight;
         Camera = Matrix4x4.CreateOrthographicOffCenter(_sight.Left, _sight.Right, _sight.Bottom, _sight.Top, -1, 1);
+        DrawAs(Shade.Picture);
+        Wear(null);
         _camera = camera;
         _lens = null;
     }

@@ -23,6 +23,9 @@ public abstract class View : Sorted
         return still;
     }
 
+    /// <summary>Shown only where a <see cref="Mask"/> lies.</summary>
+    public bool OnlyInMasks { get; set; }
+
     /// <summary>Adds this view's triangles, in world units.</summary>
     public abstract void Draw(DrawList list);
 }

@@ -34,14 +34,20 @@ internal static class Views
     public static void Draw(DrawList list)
     {
         if (!_sorted) Sort();
+        list.DrawAs(Shade.Mask);
+        Mask.DrawAll(list);
         foreach (var view in BackToFront)
         {
             var isOverlay = view.SortLayer == SortLayers.Overlay;
             if (!view.WasStarted || isOverlay && Camera.Top == null) continue;
             list.LookThrough(isOverlay ? Camera.Top : Camera.Main);
+            list.DrawAs(view.OnlyInMasks ? Shade.Masked : Shade.Picture);
             list.Wear(view.Material);
             view.Draw(list);
         }
+        list.LookThrough(Camera.Main);
+        list.DrawAs(Shade.Picture);
+        list.Wear(null);
     }
 
     private static void Sort()

@@ -8,6 +8,7 @@ public sealed partial class World
         Node.ShowBetweenSteps();
         list.Begin(Camera.Main);
         Views.Draw(list);
+        if (Shapes.Shown) Shapes.Draw(list, ShownShapes.Run);
         Panel.Draw(list);
         list.Finish();
         Node.ShowAsTheyAre();

@@ -66,6 +66,16 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void Masks_come_before_everything_and_only_let_through_what_asks_for_them()
+    {
+        Show(new SpriteView(new("Panel")));
+        Show(new SpriteView(new("Panel")) { OnlyInMasks = true });
+        Show(new Mask(new("Panel")));
+        Drawn();
+        Assert.Equal([Shade.Mask, Shade.Picture, Shade.Masked], _list.Runs.ToArray().Select(run => run.Shade));
+    }
+
+    [Fact]
     public void A_crowd_goes_on_in_a_second_buffer()
     {
         const int crowd = 20_000;
