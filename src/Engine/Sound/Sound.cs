@@ -1,0 +1,4 @@
+namespace WildFive.Engine;
+
+/// <summary>A cue or a song by its name. What it sounds like and how long it is comes from the content build.</summary>
+public sealed record Sound(string Name);
