@@ -1,7 +1,66 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
+using System.Xml;
+
 namespace WildFive.Content.Art;
 
-/// <summary>From drawings to the atlas that the game reads.</summary>
+/// <summary>From drawings to the atlas that the game reads: pages of pictures, and an index that says where each one lies.</summary>
 public static class ArtBuild
 {
-    public static IReadOnlyCollection<Fault> Run(string contentFolder, string outputFolder) => [];
+    public static IReadOnlyCollection<Fault> Run(string contentFolder, string outputFolder)
+    {
+        var faults = new ConcurrentBag<Fault>();
+        var drawings = ReadDrawings(Path.Combine(contentFolder, "Art"), faults);
+        var entries = drawings.Values.AsParallel().AsOrdered().Select(drawing => Try(drawing.File, faults, () => Entry.Of(drawing, drawings))).OfType<Entry>().ToList();
+        var clips = ReadClips(Path.Combine(contentFolder, "Art"), faults);
+        if (!faults.IsEmpty) return faults;
+
+        var atlas = new AtlasFiles(outputFolder);
+        atlas.Write(entries);
+        atlas.Write(clips);
+        return [];
+    }
+
+    private static SortedDictionary<string, Drawing> ReadDrawings(string folder, ConcurrentBag<Fault> faults)
+    {
+        var files = Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories);
+        var drawings = new SortedDictionary<string, Drawing>(StringComparer.Ordinal);
+        foreach (var drawing in files.AsParallel().Select(file => Try(file, faults, () => Drawing.Read(file))).OfType<Drawing>().OrderBy(drawing => drawing.File, StringComparer.Ordinal).ToList())
+            if (!drawings.TryAdd(drawing.Name, drawing))
+                faults.Add(new(drawing.File, 1, $"there is another {drawing.Name} in {drawings[drawing.Name].Folder}; a name exists once in all folders"));
+        return drawings;
+    }
+
+    // Shipped as they are, but not before they can be read.
+    private static List<string> ReadClips(string folder, ConcurrentBag<Fault> faults)
+    {
+        var files = Directory.GetFiles(folder, "*.clips.json", SearchOption.AllDirectories).ToList();
+        foreach (var file in files)
+            try
+            {
+                using var clips = JsonDocument.Parse(File.ReadAllBytes(file));
+            }
+            catch (JsonException e)
+            {
+                faults.Add(new(file, (int)(e.LineNumber ?? 0) + 1, e.Message));
+            }
+        return files;
+    }
+
+    private static T? Try<T>(string file, ConcurrentBag<Fault> faults, Func<T> read) where T : class
+    {
+        try
+        {
+            return read();
+        }
+        catch (DrawingException e)
+        {
+            faults.Add(new(file, e.Line, e.Message));
+        }
+        catch (XmlException e)
+        {
+            faults.Add(new(file, e.LineNumber, e.Message));
+        }
+        return null;
+    }
 }

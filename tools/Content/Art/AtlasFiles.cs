@@ -1,0 +1,78 @@
+namespace WildFive.Content.Art;
+
+/// <summary>The folder Art beside the game. Only what has changed is written, so that only that is copied.</summary>
+internal sealed class AtlasFiles(string outputFolder)
+{
+    private readonly string _folder = Path.Combine(outputFolder, "Art");
+    private readonly string _keys = Path.Combine(outputFolder, "pages.txt"); // what each page was made of
+
+    public void Write(IReadOnlyList<Entry> entries)
+    {
+        var drawn = new Drawn(Path.Combine(outputFolder, "Drawn"));
+        drawn.Add(entries.SelectMany(entry => entry.Cuts));
+        var groups = entries.GroupBy(entry => entry.Group).Select(group => Packed(group, drawn)).ToList();
+        var pages = groups.SelectMany(group => group.Pages).ToList();
+        WritePages(pages);
+        WriteIndex(entries, groups, pages, drawn);
+        drawn.Tidy();
+    }
+
+    public void Write(IEnumerable<string> clipFiles)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(_folder, "Clips")).FullName;
+        foreach (var file in clipFiles) WriteIfNew(Path.Combine(folder, Path.GetFileName(file)), File.ReadAllText(file));
+        Keep(folder, clipFiles);
+    }
+
+    private static Group Packed(IGrouping<string, Entry> entries, Drawn drawn)
+    {
+        var group = new Group(entries.Key, drawn, entries.Key == "Letters" ? "glyphs" : "");
+        group.Pack(entries.Select(entry => entry.Cuts));
+        return group;
+    }
+
+    private void WritePages(List<Page> pages)
+    {
+        Directory.CreateDirectory(_folder);
+        var known = File.Exists(_keys) ? File.ReadAllLines(_keys).ToHashSet() : [];
+        var keys = pages.ConvertAll(page => $"{page.File} {page.Key}");
+        Parallel.For(0, pages.Count, i =>
+        {
+            var file = Path.Combine(_folder, pages[i].File);
+            if (!known.Contains(keys[i]) || !File.Exists(file)) File.WriteAllBytes(file, Qoi.Write(pages[i].Draw()));
+        });
+        File.WriteAllLines(_keys, keys);
+        Keep(_folder, pages.Select(page => page.File).Append("index.txt"));
+    }
+
+    private void WriteIndex(IEnumerable<Entry> entries, List<Group> groups, List<Page> pages, Drawn drawn)
+    {
+        var lines = pages.ConvertAll(page => page.IndexLine);
+        foreach (var entry in entries)
+        {
+            if (entry.Title != null) lines.Add(entry.Title);
+            lines.AddRange(entry.Cuts.Select(cut => Line(cut, pages, groups.Find(group => group.PageOf(cut) != null)?.PageOf(cut), drawn)));
+        }
+        WriteIfNew(Path.Combine(_folder, "index.txt"), string.Join('\n', lines) + '\n');
+    }
+
+    private static string Line(Cut cut, List<Page> pages, Page? page, Drawn drawn)
+    {
+        if (page == null) return $"{cut.Name} -1 0 0 0 0 1 0 0 {cut.Marks}".TrimEnd();
+        var ((x, y), size) = (page.PlaceOf(cut), drawn.Measure(cut));
+        return $"{cut.Name} {pages.IndexOf(page)} {x} {y} {size.Width} {size.Height} {Names.Number(cut.PixelsPerUnit)} "
+            + $"{Names.Number(cut.Pivot.X - size.Left)} {Names.Number(cut.Pivot.Y - size.Top)} {cut.Marks}".TrimEnd();
+    }
+
+    private static void WriteIfNew(string file, string text)
+    {
+        if (!File.Exists(file) || File.ReadAllText(file) != text) File.WriteAllText(file, text);
+    }
+
+    private static void Keep(string folder, IEnumerable<string> files)
+    {
+        var names = files.Select(file => Path.GetFileName(file)).ToHashSet();
+        foreach (var file in Directory.EnumerateFiles(folder))
+            if (!names.Contains(Path.GetFileName(file))) File.Delete(file);
+    }
+}

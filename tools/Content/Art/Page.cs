@@ -1,0 +1,47 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace WildFive.Content.Art;
+
+/// <summary>A texture in the making.</summary>
+internal sealed class Page(string name, Drawn drawn, int width, int height, string traits = "")
+{
+    private readonly Shelf _shelf = new(width, height);
+    private readonly Dictionary<string, Spot> _spots = []; // cuts that look the same share one
+
+    // Where the first pixel lies, without what is repeated around it.
+    private readonly record struct Spot(Cut Cut, int X, int Y);
+
+    public string File => $"{name}.qoi";
+
+    public string IndexLine => $"page {File} {width} {_shelf.Filled} {traits}".TrimEnd();
+
+    /// <summary>Another one when anything on the page has changed or moved.</summary>
+    public string Key => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(
+        string.Join(' ', _spots.Values.Select(spot => $"{spot.Cut.Key} {spot.X} {spot.Y}").Prepend(IndexLine)))));
+
+    /// <summary>Takes all of them, or none when there is no room.</summary>
+    public bool Add(IReadOnlyList<Cut> cuts)
+    {
+        var missing = cuts.Where(cut => !_spots.ContainsKey(cut.Key)).DistinctBy(cut => cut.Key).ToList();
+        if (_shelf.Place(missing.ConvertAll(Room)) is not { } places) return false;
+        foreach (var (cut, (x, y)) in missing.Zip(places)) _spots.Add(cut.Key, new(cut, x + cut.Rim.Repeat, y + cut.Rim.Repeat));
+        return true;
+    }
+
+    public (int X, int Y) PlaceOf(Cut cut) => (_spots[cut.Key].X, _spots[cut.Key].Y);
+
+    public Picture Draw()
+    {
+        var page = new Picture(width, _shelf.Filled, new uint[width * _shelf.Filled]);
+        foreach (var (cut, x, y) in _spots.Values) page.Place(drawn.Read(cut), x, y, cut.Rim.Repeat);
+        return page;
+    }
+
+    private (int Width, int Height) Room(Cut cut)
+    {
+        var size = drawn.Measure(cut);
+        var rim = 2 * cut.Rim.Repeat + cut.Rim.Gap;
+        return (size.Width + rim, size.Height + rim);
+    }
+}
