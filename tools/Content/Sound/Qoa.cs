@@ -11,9 +11,8 @@ internal static class Qoa
     private const int SliceLength = 20, SlicesInFrame = 256; // samples, per channel
     private const int HeaderSize = 8, GuesserSize = 16;      // bytes
 
-    // What an error of 3 bits stands for at a scale of 1, and which one is nearest to an error of -8 to 8 scales.
+    // What an error of 3 bits stands for, in scales.
     private static readonly double[] Steps = [0.75, -0.75, 2.5, -2.5, 4.5, -4.5, 7, -7];
-    private static readonly byte[] Nearest = [7, 7, 7, 5, 5, 3, 3, 1, 0, 0, 2, 2, 4, 4, 6, 6, 6];
 
     private static readonly int[] Scales = [.. Enumerable.Range(1, 16).Select(s => (int)Math.Round(Math.Pow(s, 2.75)))];
     private static readonly int[][] Errors = [.. Scales.Select(scale => Steps.Select(step => (int)Math.Round(step * scale, MidpointRounding.AwayFromZero)).ToArray())];
@@ -60,7 +59,7 @@ internal static class Qoa
             foreach (var sample in samples)
             {
                 var guess = trial.Next;
-                var code = Nearest[Math.Clamp((int)Math.Round((double)(sample - guess) / Scales[scale], MidpointRounding.AwayFromZero), -8, 8) + 8];
+                var code = Nearest(sample - guess, Scales[scale]);
                 var error = Errors[scale][code];
                 var heard = Math.Clamp(guess + error, short.MinValue, short.MaxValue);
                 trial.Learn(heard, error);
@@ -72,6 +71,13 @@ internal static class Qoa
             (least, best, guesser) = (wrong, slice << 3 * (SliceLength - samples.Length), trial);
         }
         return best;
+    }
+
+    private static byte Nearest(int error, int scale)
+    {
+        var size = (double)Math.Abs(error) / scale;
+        var code = size < 1.625 ? 0 : size < 3.5 ? 2 : size < 5.75 ? 4 : 6; // halfway between two steps
+        return (byte)(error < 0 ? code + 1 : code);
     }
 
     private static void Write(Stream file, ulong value, int bytes)
