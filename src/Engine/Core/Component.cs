@@ -126,7 +126,11 @@ public abstract class Component : Thing
             AfterFrame = static c => c.AfterFrame(), Paused = static c => c.AppPaused(true), Running = static c => c.AppPaused(false),
             Quitting = static c => c.AppQuitting(), ShowPanel = static c => c.ShowPanel(), ShowShapes = static c => c.ShowShapes();
 
-        public static readonly Action<Component, ContactBox> Touched = static (c, box) => c.Touched(box),
-            Touching = static (c, box) => c.Touching(box), Parted = static (c, box) => c.Parted(box);
+        public static void Tell(Component c, ContactBox other, Callbacks kind)
+        {
+            if (kind == Callbacks.Touched) c.Touched(other);
+            else if (kind == Callbacks.Touching) c.Touching(other);
+            else c.Parted(other);
+        }
     }
 }

@@ -102,6 +102,7 @@ public partial class Node
         if (!_placeKnown) return;
         _placeKnown = false;
         PlaceStamp++;
+        foreach (var box in _boxes) Contacts.Moved(box);
         foreach (var child in _children) child.PlaceChanged();
     }
 

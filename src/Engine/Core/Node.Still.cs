@@ -6,7 +6,7 @@ public partial class Node
     public Node Still()
     {
         var still = (Node)MemberwiseClone();
-        (still._children, still._components, still.Parent) = ([], [], null);
+        (still._children, still._components, still._boxes, still.Parent) = ([], [], NoBoxes, null);
         (still.InScene, still.ActiveInTree, still.Lasting, still.Doomed, still._placeKnown) = (false, false, false, false, false);
         foreach (var part in _components)
             if (part is View view) still.Add(view.Still());

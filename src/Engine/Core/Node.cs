@@ -9,9 +9,11 @@ public partial class Node : Thing, IEnumerable
 {
     // Callbacks may change the tree while it is walked, so whom a walk calls is written down first. Walks nest, each at its own end of the list.
     private static readonly List<Component> Called = [];
+    private static readonly List<ContactBox> NoBoxes = [];
 
     private List<Node> _children = [];
     private List<Component> _components = [];
+    private List<ContactBox> _boxes = NoBoxes;
     private bool _active;
 
     internal bool Lasting;
@@ -30,8 +32,20 @@ public partial class Node : Thing, IEnumerable
     public string Name { get; set; }
     public string Tag { get; set; }
 
-    /// <summary>Collision layer, 0 to 31.</summary>
-    public int Layer { get; set; }
+    /// <summary>One of the <see cref="Layers"/>. Contacts of the old one end with the next step.</summary>
+    public int Layer
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var box in _boxes)
+            {
+                Contacts.Interrupt(box);
+                Contacts.Moved(box);
+            }
+        }
+    }
 
     public Node? Parent { get; private set; }
     public IReadOnlyList<Node> Children => _children;
@@ -75,6 +89,7 @@ public partial class Node : Thing, IEnumerable
         if (Gone) return;
         part.Node = this;
         _components.Add(part);
+        if (part is ContactBox box) _boxes = [.. _boxes, box];
         if (ActiveInTree) part.Follow();
     }
 
@@ -155,8 +170,8 @@ public partial class Node : Thing, IEnumerable
 
     internal void Drop(Component part)
     {
-        if (part is ContactBox box && ActiveInTree) Contacts.EndLater(box);
         _components.Remove(part);
+        if (part is ContactBox box) _boxes.Remove(box);
     }
 
     internal override void Vanish()

@@ -181,7 +181,7 @@ public sealed partial class World : IDisposable
         }
     }
 
-    private static bool IsDoomed(Node? node)
+    internal static bool IsDoomed(Node? node)
     {
         for (; node != null; node = node.Parent)
             if (node.Doomed) return true;

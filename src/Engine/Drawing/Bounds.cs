@@ -20,4 +20,28 @@ public readonly record struct Bounds(float Left, float Bottom, float Right, floa
     }
 
     public bool Holds(Vector2 point) => point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;
+
+    public Vector2 Nearest(Vector2 point) => new(Math.Clamp(point.X, Left, Right), Math.Clamp(point.Y, Bottom, Top));
+
+    /// <summary>Whether the gap between both is not wider than that, on either axis.</summary>
+    public bool Touches(in Bounds other, float reach = 0) =>
+        Left - other.Right <= reach && other.Left - Right <= reach && Bottom - other.Top <= reach && other.Bottom - Top <= reach;
+
+    /// <summary>Whether a line meets it, and after which share of the line; 0 when it starts inside.</summary>
+    public bool IsMet(Vector2 from, Vector2 to, out float share)
+    {
+        share = 0;
+        var last = 1f;
+        return Cut(from.X, to.X, Left, Right, ref share, ref last) && Cut(from.Y, to.Y, Bottom, Top, ref share, ref last);
+    }
+
+    // Leaves of the line what lies between two parallel edges.
+    private static bool Cut(float from, float to, float low, float high, ref float first, ref float last)
+    {
+        if (from == to) return from >= low && from <= high;
+        float one = (low - from) / (to - from), other = (high - from) / (to - from);
+        first = Math.Max(first, Math.Min(one, other));
+        last = Math.Min(last, Math.Max(one, other));
+        return first <= last;
+    }
 }

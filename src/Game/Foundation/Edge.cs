@@ -1,0 +1,6 @@
+namespace WildFive;
+
+public enum Edge
+{
+    None = -1, Left, Top, Right, Bottom,
+}

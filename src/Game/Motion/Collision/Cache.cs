@@ -1,0 +1,29 @@
+namespace WildFive;
+
+/// <summary>Shared room for the answers of queries. Read them before the next query goes into the same array.</summary>
+public static class Cache
+{
+    public const int MaxCapacity = 50;
+
+    private static readonly Stack<List<Enemy>> StackEnemies = new(10);
+
+    public static ContactBox[] Colliders { get; } = new ContactBox[2 * MaxCapacity];
+    public static ContactBox[] Colliders2 { get; } = new ContactBox[MaxCapacity];
+    public static ICollidable[] Collidables { get; } = new ICollidable[MaxCapacity];
+    public static LineHit[] RaycastHits { get; } = new LineHit[MaxCapacity];
+    public static Enemy[] Enemies { get; } = new Enemy[MaxCapacity];
+    public static IDamageable[] Damageables { get; } = new IDamageable[MaxCapacity];
+    public static float[] Floats { get; } = new float[MaxCapacity];
+    public static float[] Floats2 { get; } = new float[MaxCapacity];
+
+    /// <summary>Belongs to the caller until he returns it.</summary>
+    public static List<Enemy> GetEnemyList() => StackEnemies.TryPop(out var list) ? list : [];
+
+    public static void ReturnEnemyList(List<Enemy> list)
+    {
+        list.Clear();
+        StackEnemies.Push(list);
+    }
+
+    public static void Clear() => StackEnemies.Clear();
+}

@@ -1,0 +1,10 @@
+namespace WildFive;
+
+/// <summary>Which sides of a thing block a body.</summary>
+public interface ICollidable
+{
+    bool IsCollidableTop();
+    bool IsCollidableBottom();
+    bool IsCollidableRight();
+    bool IsCollidableLeft();
+}

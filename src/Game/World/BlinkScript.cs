@@ -1,0 +1,4 @@
+namespace WildFive;
+
+/// <summary>Comes and goes in a rhythm.</summary>
+public class BlinkScript : Component;

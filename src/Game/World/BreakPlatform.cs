@@ -1,0 +1,4 @@
+namespace WildFive;
+
+/// <summary>Crumbles under whoever stands on it.</summary>
+public class BreakPlatform : Component;

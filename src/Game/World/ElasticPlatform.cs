@@ -1,0 +1,4 @@
+namespace WildFive;
+
+/// <summary>Throws whoever lands on it.</summary>
+public class ElasticPlatform : Component;

@@ -1,0 +1,4 @@
+namespace WildFive;
+
+/// <summary>What a blow can hurt.</summary>
+public interface IDamageable;

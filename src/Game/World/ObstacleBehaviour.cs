@@ -1,0 +1,4 @@
+namespace WildFive;
+
+/// <summary>Hurts whoever touches it.</summary>
+public class ObstacleBehaviour : Component;
