@@ -58,7 +58,10 @@ internal sealed class Textures : IDisposable
 
     private Texture2D Load(AtlasPage page)
     {
-        var texture = Raylib.LoadTexture(Path.Combine(_folder, page.File));
+        var image = Raylib.LoadImage(Path.Combine(_folder, page.File));
+        if (page.IsGrey) Raylib.ImageFormat(ref image, PixelFormat.UncompressedGrayscale);
+        var texture = Raylib.LoadTextureFromImage(image);
+        Raylib.UnloadImage(image);
         if (texture.Id == 0) throw new FileNotFoundException($"The picture page {page.File} is missing or damaged.");
         Raylib.GenTextureMipmaps(ref texture);
         Raylib.SetTextureFilter(texture, TextureFilter.Trilinear);

@@ -8,6 +8,9 @@ public sealed class AtlasPage(string file, int width, int height, string[] trait
     : Texture(width, height, traits.Contains("repeat"), traits.Contains("glyphs") ? Shade.Letters : Shade.Picture)
 {
     public string File => file;
+
+    /// <summary>One byte a pixel says all.</summary>
+    public bool IsGrey => Shade == Shade.Letters;
 }
 
 /// <summary>Where a picture lies on its page. Pixels count from the upper left corner.</summary>
@@ -29,12 +32,23 @@ public sealed record AtlasPart(Atlas Atlas, string Name, int Page, int X, int Y,
     }
 }
 
-/// <summary>The index of all pictures, as the content build writes it.</summary>
+/// <summary>A figure that was drawn in parts. Its parts are called like their bones, after its own name and a slash.</summary>
+public sealed record AtlasRig(string Name, IReadOnlyDictionary<string, string> Marks, IReadOnlyList<AtlasPart> Parts)
+{
+    public string? Mark(string name) => Marks.GetValueOrDefault(name);
+}
+
+/// <summary>The index of all pictures, as the content build writes it. Thousands of lines: each is read when it is first asked for.</summary>
 public sealed class Atlas
 {
+    private const string RigWord = "rig ";
+
     private static readonly Dictionary<string, string> NoMarks = [];
 
+    private readonly string[] _lines;
+    private readonly Dictionary<string, int> _lineOf = [];
     private readonly Dictionary<string, AtlasPart> _parts = [];
+    private readonly Dictionary<string, AtlasRig?> _rigs = [];
     private readonly List<AtlasPage> _pages = [];
 
     public static Atlas Current { get; private set; } = new([], "");
@@ -44,21 +58,46 @@ public sealed class Atlas
 
     public IReadOnlyList<AtlasPage> Pages => _pages;
 
-    private Atlas(IEnumerable<string> lines, string folder)
+    private Atlas(string[] lines, string folder)
     {
+        _lines = lines;
         Folder = folder;
-        foreach (var line in lines)
-        {
-            var words = line.Split(' ');
-            if (words[0] == "page") _pages.Add(new(words[1], int.Parse(words[2]), int.Parse(words[3]), words[4..]));
-            else if (words[0] != "rig") _parts[words[0]] = ReadPart(words);
-        }
+        for (var i = 0; i < lines.Length; i++)
+            if (lines[i].StartsWith("page ", StringComparison.Ordinal)) _pages.Add(ReadPage(lines[i].Split(' ')));
+            else _lineOf[NameOf(lines[i])] = i;
     }
 
-    public static void Load(string indexFile) => Current = new(File.ReadLines(indexFile), Path.GetDirectoryName(indexFile) ?? "");
+    public static void Load(string indexFile) => Current = new(File.ReadAllLines(indexFile), Path.GetDirectoryName(indexFile) ?? "");
+
+    /// <summary>None, when there is no such figure.</summary>
+    public AtlasRig? Rig(string name)
+    {
+        if (_rigs.TryGetValue(name, out var rig)) return rig;
+        return _rigs[name] = _lineOf.TryGetValue(RigWord + name, out var line) ? ReadRig(name, line) : null;
+    }
 
     /// <summary>Without an entry a picture is empty: a test that reads no atlas still runs.</summary>
-    internal AtlasPart Part(string name) => _parts.GetValueOrDefault(name) ?? (_parts[name] = new(this, name, -1, 0, 0, 0, 0, 1, default, NoMarks));
+    internal AtlasPart Part(string name)
+    {
+        if (_parts.TryGetValue(name, out var part)) return part;
+        return _parts[name] = _lineOf.TryGetValue(name, out var line) ? ReadPart(_lines[line].Split(' ')) : new(this, name, -1, 0, 0, 0, 0, 1, default, NoMarks);
+    }
+
+    // Up to the first blank; a rig's with the word before it.
+    private static string NameOf(string line)
+    {
+        var end = line.IndexOf(' ', line.StartsWith(RigWord, StringComparison.Ordinal) ? RigWord.Length : 0);
+        return end < 0 ? line : line[..end];
+    }
+
+    private static AtlasPage ReadPage(string[] words) => new(words[1], int.Parse(words[2]), int.Parse(words[3]), words[4..]);
+
+    private AtlasRig ReadRig(string name, int line)
+    {
+        var parts = new List<AtlasPart>();
+        for (var i = line + 1; i < _lines.Length && _lines[i].StartsWith(name + "/", StringComparison.Ordinal); i++) parts.Add(Part(NameOf(_lines[i])));
+        return new(name, ReadMarks(_lines[line].Split(' ')[2..]), parts);
+    }
 
     private AtlasPart ReadPart(string[] words) => new(this, words[0], int.Parse(words[1]), int.Parse(words[2]), int.Parse(words[3]), int.Parse(words[4]),
         int.Parse(words[5]), Number(words[6]), new(Number(words[7]), Number(words[8])), words.Length == 9 ? NoMarks : ReadMarks(words[9..]));

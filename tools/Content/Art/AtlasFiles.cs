@@ -39,7 +39,7 @@ internal sealed class AtlasFiles(string outputFolder)
         Parallel.For(0, pages.Count, i =>
         {
             var file = Path.Combine(_folder, pages[i].File);
-            if (!known.Contains(keys[i]) || !File.Exists(file)) File.WriteAllBytes(file, Qoi.Write(pages[i].Draw()));
+            if (!known.Contains(keys[i]) || !File.Exists(file)) File.WriteAllBytes(file, QoiWriter.Write(pages[i].Draw()));
         });
         File.WriteAllLines(_keys, keys);
         Keep(_folder, pages.Select(page => page.File).Append("index.txt"));

@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Collections.Concurrent;
+using WildFive.Engine;
 
 namespace WildFive.Content.Art;
 
@@ -23,7 +24,11 @@ internal sealed class Drawn(string folder)
 
     public Measures Measure(Cut cut) => _measures[cut.Key];
 
-    public Picture Read(Cut cut) => Qoi.Read(File.ReadAllBytes(PathOf(cut)).AsSpan(PlaceSize));
+    public Picture Read(Cut cut)
+    {
+        var size = Measure(cut);
+        return new(size.Width, size.Height, Qoi.Read(File.ReadAllBytes(PathOf(cut)).AsSpan(PlaceSize)));
+    }
 
     /// <summary>Lets go of what no drawing asks for any more.</summary>
     public void Tidy()
@@ -39,17 +44,17 @@ internal sealed class Drawn(string folder)
         BinaryPrimitives.WriteInt32LittleEndian(place, picture.Left);
         BinaryPrimitives.WriteInt32LittleEndian(place.AsSpan(4), picture.Top);
         var unfinished = PathOf(cut) + ".new"; // a build may be stopped at any moment
-        File.WriteAllBytes(unfinished, [.. place, .. Qoi.Write(picture)]);
+        File.WriteAllBytes(unfinished, [.. place, .. QoiWriter.Write(picture)]);
         File.Move(unfinished, PathOf(cut), overwrite: true);
         return new(picture.Width, picture.Height, picture.Left, picture.Top);
     }
 
     private Measures ReadMeasures(Cut cut)
     {
-        Span<byte> start = stackalloc byte[PlaceSize + Qoi.HeaderSize];
+        Span<byte> start = stackalloc byte[PlaceSize + QoiWriter.HeaderSize];
         using var file = File.OpenRead(PathOf(cut));
         file.ReadExactly(start);
-        var (width, height) = Qoi.Size(start[PlaceSize..]);
+        var (width, height) = QoiWriter.Size(start[PlaceSize..]);
         return new(width, height, BinaryPrimitives.ReadInt32LittleEndian(start), BinaryPrimitives.ReadInt32LittleEndian(start[4..]));
     }
 

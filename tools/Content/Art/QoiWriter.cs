@@ -2,8 +2,8 @@ using System.Buffers.Binary;
 
 namespace WildFive.Content.Art;
 
-/// <summary>The "quite OK" picture format: half as large as pixels, and much quicker to read than PNG.</summary>
-internal static class Qoi
+/// <summary>Writes what the game reads: pictures in the "quite okay" format, much quicker to open than PNG.</summary>
+internal static class QoiWriter
 {
     public const int HeaderSize = 14;
     private const int LongestRun = 62;
@@ -48,36 +48,6 @@ internal static class Qoi
     public static (int Width, int Height) Size(ReadOnlySpan<byte> bytes) =>
         (BinaryPrimitives.ReadInt32BigEndian(bytes[4..]), BinaryPrimitives.ReadInt32BigEndian(bytes[8..]));
 
-    public static Picture Read(ReadOnlySpan<byte> bytes)
-    {
-        var (width, height) = Size(bytes);
-        var pixels = new uint[width * height];
-        Span<uint> seen = stackalloc uint[64];
-        var pixel = Black;
-        var at = HeaderSize;
-        for (var i = 0; i < pixels.Length; i++)
-        {
-            var code = bytes[at++];
-            if (code is >= Run and < Rgb)
-            {
-                var run = (code & 63) + 1;
-                pixels.AsSpan(i, run).Fill(pixel);
-                i += run - 1;
-                continue;
-            }
-            pixel = code switch
-            {
-                Rgba => BinaryPrimitives.ReadUInt32LittleEndian(bytes[Skip(ref at, 4)..]),
-                Rgb => pixel & Black | (uint)(bytes[at] | bytes[at + 1] << 8 | bytes[Skip(ref at, 3) + 2] << 16),
-                < Difference => seen[code],
-                < Luma => Change(pixel, (code >> 4 & 3) - 2, (code >> 2 & 3) - 2, (code & 3) - 2),
-                _ => ReadLuma(pixel, (code & 63) - 32, bytes[at++]),
-            };
-            seen[Slot(pixel)] = pixels[i] = pixel;
-        }
-        return new(width, height, pixels);
-    }
-
     private static void EndRun(byte[] bytes, ref int at, ref int run)
     {
         bytes[at++] = (byte)(Run | run - 1);
@@ -111,13 +81,5 @@ internal static class Qoi
         }
     }
 
-    private static uint ReadLuma(uint pixel, int green, byte others) =>
-        Change(pixel, green + (others >> 4) - 8, green, green + (others & 15) - 8);
-
-    private static uint Change(uint pixel, int red, int green, int blue) =>
-        pixel & Black | (byte)(pixel + red) | (uint)(byte)((pixel >> 8) + green) << 8 | (uint)(byte)((pixel >> 16) + blue) << 16;
-
     private static int Slot(uint pixel) => (int)((pixel & 255) * 3 + (pixel >> 8 & 255) * 5 + (pixel >> 16 & 255) * 7 + (pixel >> 24) * 11) & 63;
-
-    private static int Skip(ref int at, int count) => (at += count) - count;
 }
