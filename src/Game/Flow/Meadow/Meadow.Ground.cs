@@ -33,8 +33,9 @@ public static partial class Meadow
 
     private static Node Spikes(float x, float floor, float width)
     {
-        var piece = new Node("Spikes", at: Spot(x, floor) + new Vector3(0, Art.Spikes1.Size.Y, 0));
-        Cover(piece, Art.Spikes1, new(width * Tile, Art.Spikes1.Size.Y), 8);
+        var height = Art.Spikes1.Size.Y;
+        var piece = new Node("Spikes", Constants.Obstacle, at: Spot(x, floor) + new Vector3(0, height, 0)) { new ContactBox(width * Tile, height, width * Tile / 2, -0.7f * height) };
+        Cover(piece, Art.Spikes1, new(width * Tile, height), 8);
         return piece;
     }
 

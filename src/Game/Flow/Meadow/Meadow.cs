@@ -15,7 +15,7 @@ public static partial class Meadow
 
     private static Node[] Build()
     {
-        var hero = new Node("Alex", Constants.Player, Layers.Player, Spot(6, 3)) { new ContactBox(0.7f, 1.5f, 0, 0.75f) };
+        var hero = new Node("Alex", Constants.Player, Layers.Player, Spot(6, 3)) { new ContactBox(0.7f, 1.5f, 0, 0.75f), new MeadowHero() };
         return
         [
             new Node("Camera", at: new(9.6f, 5.4f, 0)) { new Camera(), new MeadowCamera(hero, Left, Right) },

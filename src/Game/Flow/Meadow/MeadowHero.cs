@@ -1,0 +1,93 @@
+namespace WildFive;
+
+/// <summary>Runs, jumps and lands by the arrow keys, as a taste of the real hero.</summary>
+public sealed class MeadowHero : Player
+{
+    private const float RunSpeed = 7.2f; // units per second
+    private static readonly Parabola2 Jump = new(4.2f, 2.9f, RunSpeed), Toss = new(3.2f, 4.2f, 4);
+
+    private readonly CollisionHelper _sides = new();
+    private readonly MoveHelper _mover = new();
+
+    private static HDirection Wish => Input.IsHeld(KeyCode.Left) || Input.IsHeld(KeyCode.A) ? HDirection.Left
+        : Input.IsHeld(KeyCode.Right) || Input.IsHeld(KeyCode.D) ? HDirection.Right : HDirection.None;
+
+    public bool IsInAir => Platform == null;
+    public bool IsRunning => !IsInAir && IsMoved;
+
+    protected override void Started()
+    {
+        _sides.Construct(this);
+        _sides.OnLandingPlatform = _sides.OnForwardPlatform = Land;
+        _sides.OnStickPlatform = _ => Fall();
+        _sides.OnOutOfPlatform = _sides.OnLostPlatform = _ =>
+        {
+            DetachPlatform();
+            Fall();
+        };
+        Fall();
+        EndStep();
+        Run(AfterContacts());
+    }
+
+    protected override void Frame()
+    {
+        if (!IsInAir && Input.WentDown(KeyCode.Space)) Leap(Jump, Wish);
+    }
+
+    protected override void Step()
+    {
+        BeginStep();
+        Node.SetDirection(Wish);
+        if (IsInAir) Steer();
+        else _mover.HMove(RunSpeed, Wish);
+        if (_mover.Update(Clock.Delta))
+        {
+            var (dx, dy) = (_mover.DeltaX, _mover.DeltaY);
+            _sides.Fix(ref dx, ref dy);
+            Translate(dx, dy);
+        }
+        FixStandOnMovingPlatform();
+    }
+
+    protected override void Touched(ContactBox other)
+    {
+        if (other.IsObstacle()) Leap(Toss, Node.ToHDirection());
+        else if (other == Platform) _sides.SetBottom(other);
+        else if (other.IsPlatform()) _sides.OnTriggerEnterPlatform(other);
+        else _sides.OnTriggerEnter(other);
+    }
+
+    protected override void Parted(ContactBox other)
+    {
+        if (other == Platform) DetachPlatform();
+        _sides.OnTriggerExit(other);
+    }
+
+    private IEnumerable<Wait> AfterContacts()
+    {
+        while (true)
+        {
+            yield return Wait.Step;
+            _sides.OnUpdate();
+            EndStep();
+        }
+    }
+
+    private void Steer()
+    {
+        _mover.HDirection = Wish;
+        _mover.Speed = RunSpeed;
+    }
+
+    private void Leap(Parabola2 arc, HDirection direction)
+    {
+        _mover.JumpUp(arc, direction);
+        DetachPlatform();
+        _sides.SetBottom(null);
+    }
+
+    private void Fall() => _mover.JumpDown(Jump, Wish);
+
+    private void Land(ContactBox platform) => AttachPlatform(platform);
+}
