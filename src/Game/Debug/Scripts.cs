@@ -12,5 +12,10 @@ public static class Scripts
         world.Hold(KeyCode.Space, 0.2f);
         world.Run(0.5f);
         world.KeepPicture("first-steps.png");
+        world.Tap("_btnPause");
+        world.Run(0.5f);
+        world.KeepPicture("pause.png");
+        world.Tap("Resume");
+        world.Run(0.5f);
     }
 }

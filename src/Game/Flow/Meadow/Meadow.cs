@@ -18,7 +18,7 @@ public static partial class Meadow
         var hero = new Node("Alex", Constants.Player, Layers.Player, Spot(6, 3)) { new ContactBox(0.7f, 1.5f, 0, 0.75f), new MeadowHero() };
         return
         [
-            new Node("Camera", at: new(9.6f, 5.4f, 0)) { new Camera(), new MeadowCamera(hero, Left, Right) },
+            new Node("Camera", at: new(9.6f, 5.4f, 0)) { new Camera(), new MeadowCamera(hero, Left, Right), new Widget("Screen") { new Canvas(), new MeadowPause() } },
             Layer(Art.Layer1Sky, 1, -40), Layer(Art.Layer2Far, 0.85f, -38), Layer(Art.Layer3Middle, 0.65f, -36), Layer(Art.Layer4Near, 0.4f, -34),
             House(18, 8, 4, 4),
             Ground(-14, 3, 25, 4), Ground(11, 1, 3, 2, caps: false), Spikes(11, 1, 3), Ground(14, 4, 26, 5), Ground(3, 6, 3, 1, floats: true), Ground(25, 7, 4, 1, floats: true),
