@@ -13,6 +13,7 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
     private readonly Mesh[] _buffers = new Mesh[BuffersInTurn];
     private readonly Textures _textures = new(artFolder);
     private readonly MaskPicture _mask = new();
+    private readonly Shader _plain = LoadShader(Shaders.Plain);
     private readonly Shader[] _shaders = [LoadShader(Shaders.Picture), LoadShader(Shaders.Letters), LoadShader(Shaders.Wipe), LoadShader(Shaders.Picture), LoadShader(Shaders.Masked)];
     private int _turn, _left, _bottom, _width, _height; // of the picture, in pixels of the window
 
@@ -45,12 +46,13 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
     {
         _textures.Dispose();
         _mask.Dispose();
+        Raylib.UnloadShader(_plain);
         foreach (var shader in _shaders) Raylib.UnloadShader(shader);
     }
 
     private void Draw(in DrawRun run, in Matrix4x4 camera)
     {
-        var shader = _shaders[(int)run.Shade];
+        var shader = run is { Shade: Shade.Picture, Effects: false } ? _plain : _shaders[(int)run.Shade];
         Rlgl.EnableShader(shader.Id);
         Rlgl.SetUniformMatrix(shader.Locs[(int)ShaderLocationIndex.MatrixMvp], Matrix4x4.Transpose(camera));
         if (run.Shade == Shade.Masked)

@@ -92,6 +92,7 @@ public sealed partial class DrawList
     private void Corner(float x, float y, float u, float v, uint tint, uint fx)
     {
         if (_material != null) Dress(ref u, ref v, ref tint, ref fx);
+        if (fx != 0) _run.Effects = true;
         _vertices[_vertexCount++] = new(x, y, u, v, tint, fx);
     }
 

@@ -16,8 +16,9 @@ public enum Shade : byte
     Masked,
 }
 
-/// <summary>Triangles that one call can draw. Corners and indices are counted from the start of their buffer; the clip is in world units.</summary>
-public record struct DrawRun(Shade Shade, Texture? Texture, Bounds? Clip, int Buffer, int FirstIndex, int Indices);
+/// <summary>Triangles that one call can draw. Corners and indices are counted from the start of their buffer; the clip is in world units.
+/// Most have no effects and can be drawn in a simpler way.</summary>
+public record struct DrawRun(Shade Shade, Texture? Texture, Bounds? Clip, int Buffer, int FirstIndex, int Indices, bool Effects = false);
 
 /// <summary>One picture as triangles, back to front. Filled anew for each frame, without garbage.</summary>
 public sealed partial class DrawList
