@@ -21,6 +21,7 @@ internal sealed class Window : IDisposable
         MeasureMonitor();
         Atlas.Load(Folder.Content.PathOf("Art/index.txt"));
         _renderer = new Renderer(Folder.Content.PathOf("Art"));
+        SoundIndex.Load(Folder.Content.PathOf("Sounds/index.txt"));
         _world.Framed += Show;
         Meadow.Begin();
     }
@@ -31,13 +32,17 @@ internal sealed class Window : IDisposable
         Log.FaultsAreFatal = false;
         Device.Machine = new Machine();
         Folder.Data = Machine.PlayersFolder;
+        using var sound = RaylibSound.Open(Folder.Content.PathOf("Sounds"));
+        SoundSource.Player = sound;
         while (!Raylib.WindowShouldClose() && !Device.HasQuit)
         {
             _controls.Read();
             _world.Pause(Raylib.IsWindowMinimized() || Raylib.IsWindowHidden());
             _world.Frame(_pace.Next());
+            sound?.Update();
         }
         _world.Quit();
+        SoundSource.Player = null;
     }
 
     /// <summary>Lets a script play instead of a player.</summary>

@@ -143,6 +143,7 @@ public sealed partial class World : IDisposable
         Panel.Reset();
         Shapes.Reset();
         Screen.Reset();
+        SoundSource.Reset();
         Clock.Reset();
         foreach (var phase in Phases) phase.Members.Clear();
         ToStart.Clear();

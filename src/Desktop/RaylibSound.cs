@@ -1,0 +1,166 @@
+using Raylib_cs;
+using WildFive.Engine;
+using Sound = WildFive.Engine.Sound;
+
+namespace WildFive.Desktop;
+
+/// <summary>Plays through the machine's loudspeakers. Short sounds stay in memory; songs and loops, which must have no gap, stream from their files.</summary>
+internal sealed class RaylibSound : ISoundPlayer, IDisposable
+{
+    private const int CopiesOfCue = 6;    // as many times can it sound over itself
+    private const int BufferSize = 16384; // samples; a smaller one stutters when a frame takes long
+    private const float MusicVolume = 0.5f;
+
+    private readonly string _folder;
+    private readonly Dictionary<Sound, Queue<Voice>> _cues = [];
+    private readonly List<Voice> _voices = [];
+    private bool _covered;
+
+    private RaylibSound(string folder) => _folder = folder;
+
+    /// <summary>Null on a machine without loudspeakers: the library would crash there.</summary>
+    public static RaylibSound? Open(string folder)
+    {
+        if (!HasDevice()) return null;
+        Raylib.InitAudioDevice();
+        if (!Raylib.IsAudioDeviceReady()) return null;
+        Raylib.SetAudioStreamBufferSizeDefault(BufferSize);
+        return new(folder);
+    }
+
+    public void Play(SoundSource source)
+    {
+        var clip = source.Clip!;
+        var voice = clip.IsSong || source.Looping ? OpenStream(clip) : NextCopy(clip);
+        voice.Source = source;
+        voice.Play();
+    }
+
+    public void Stop(SoundSource source)
+    {
+        for (var i = _voices.Count - 1; i >= 0; i--)
+        {
+            if (_voices[i].Source != source) continue;
+            _voices[i].Source = null;
+            if (_voices[i].Stop()) _voices.RemoveAt(i);
+        }
+    }
+
+    public void Pause(SoundSource source)
+    {
+        foreach (var voice in _voices)
+            if (voice.Source == source) voice.Pause();
+    }
+
+    public void Resume(SoundSource source)
+    {
+        foreach (var voice in _voices)
+            if (voice.Source == source) voice.Resume();
+    }
+
+    /// <summary>Once a frame. What covers the game silences it too.</summary>
+    public void Update()
+    {
+        var covered = Outside.Cover != null;
+        foreach (var voice in _voices)
+        {
+            if (voice.Source is not { } source) continue;
+            if (covered && !_covered) voice.Pause();
+            if (!covered && _covered && source.IsPlaying) voice.Resume();
+            if (!covered) voice.Update();
+        }
+        _covered = covered;
+    }
+
+    public void Dispose() => Raylib.CloseAudioDevice();
+
+    private static bool HasDevice() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") || Environment.GetEnvironmentVariable("PULSE_SERVER") != null
+        || File.Exists(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") + "/pulse/native");
+
+    private string FileOf(Sound clip) => Path.Combine(_folder, clip.Name + (clip.IsSong ? ".qoa" : ".wav"));
+
+    private Stream OpenStream(Sound clip)
+    {
+        var music = Raylib.LoadMusicStream(FileOf(clip));
+        if (clip.IsSong) Raylib.SetMusicVolume(music, MusicVolume);
+        var stream = new Stream(music);
+        _voices.Add(stream);
+        return stream;
+    }
+
+    // The one that began longest ago.
+    private Voice NextCopy(Sound clip)
+    {
+        if (!_cues.TryGetValue(clip, out var copies)) _cues[clip] = copies = Load(clip);
+        var voice = copies.Dequeue();
+        copies.Enqueue(voice);
+        return voice;
+    }
+
+    private Queue<Voice> Load(Sound clip)
+    {
+        var sound = Raylib.LoadSound(FileOf(clip));
+        var copies = new Queue<Voice>([new Copy(sound)]);
+        while (copies.Count < CopiesOfCue) copies.Enqueue(new Copy(Raylib.LoadSoundAlias(sound)));
+        _voices.AddRange(copies);
+        return copies;
+    }
+
+    private abstract class Voice
+    {
+        public SoundSource? Source { get; set; } // who uses it
+
+        public abstract void Play();
+
+        /// <summary>True when it can't be used again.</summary>
+        public abstract bool Stop();
+
+        public abstract void Pause();
+        public abstract void Resume();
+        public abstract void Update();
+    }
+
+    private sealed class Copy(Raylib_cs.Sound sound) : Voice
+    {
+        public override void Play() => Raylib.PlaySound(sound);
+
+        public override bool Stop()
+        {
+            Raylib.StopSound(sound);
+            return false;
+        }
+
+        public override void Pause() => Raylib.PauseSound(sound);
+        public override void Resume() => Raylib.ResumeSound(sound);
+
+        // Its source was told to loop only after it had begun.
+        public override void Update()
+        {
+            if (Source is { Looping: true, IsPlaying: true } && !Raylib.IsSoundPlaying(sound)) Play();
+        }
+    }
+
+    private sealed class Stream(Music music) : Voice
+    {
+        public override void Play()
+        {
+            Raylib.PlayMusicStream(music);
+            Update();
+        }
+
+        public override bool Stop()
+        {
+            Raylib.UnloadMusicStream(music);
+            return true;
+        }
+
+        public override void Pause() => Raylib.PauseMusicStream(music);
+        public override void Resume() => Raylib.ResumeMusicStream(music);
+
+        public override void Update()
+        {
+            music.Looping = Source!.Looping;
+            Raylib.UpdateMusicStream(music);
+        }
+    }
+}

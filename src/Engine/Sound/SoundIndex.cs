@@ -1,0 +1,21 @@
+using System.Globalization;
+
+namespace WildFive.Engine;
+
+/// <summary>The list of all sounds, as the content build writes it.</summary>
+public static class SoundIndex
+{
+    private static readonly Dictionary<string, (bool IsSong, TimeSpan Length)> Known = [];
+
+    public static void Load(string file) => Read(File.ReadLines(file));
+
+    internal static void Read(IEnumerable<string> lines)
+    {
+        Known.Clear();
+        foreach (var line in lines)
+            if (line.Split(' ') is [var name, var kind, var seconds])
+                Known[name] = (kind == "song", TimeSpan.FromSeconds(double.Parse(seconds, CultureInfo.InvariantCulture)));
+    }
+
+    internal static (bool IsSong, TimeSpan Length) Find(string name) => Known.GetValueOrDefault(name);
+}
