@@ -65,7 +65,8 @@ internal sealed class Textures : IDisposable
         if (texture.Id == 0) throw new FileNotFoundException($"The picture page {page.File} is missing or damaged.");
         Raylib.GenTextureMipmaps(ref texture);
         Raylib.SetTextureFilter(texture, TextureFilter.Trilinear);
-        Raylib.SetTextureWrap(texture, page.Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
+        Raylib.SetTextureWrap(texture, TextureWrap.Clamp);
+        if (page.Repeats) Rlgl.TextureParameters(texture.Id, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_REPEAT);
         return texture;
     }
 

@@ -6,7 +6,8 @@ namespace WildFive.Engine;
 /// It is set anew when something changes, not when it is drawn.</summary>
 public sealed class Lettering
 {
-    private const float TypeSize = 28, Capitals = 16, LineStep = 38, UsualStroke = 4.4f, FieldWidth = 7; // units of the letters' drawing
+    private const float TypeSize = 28, Capitals = 16, LineStep = 38, UsualStroke = 4.4f; // units of the letters' drawing
+    private const float FieldWidth = 7, WidestStroke = 6.5f; // from the middle of a line
 
     private readonly List<Letter> _letters = [];
     private readonly List<float> _widths = [];
@@ -78,7 +79,7 @@ public sealed class Lettering
         if (Outline is { } outline)
         {
             outline = outline with { A = outline.A * tint.A };
-            var width = Math.Max(0.09f * TypeSize, 3 / unit);
+            var width = Math.Min(Math.Max(0.09f * TypeSize, 3 / unit), WidestStroke - _stroke / 2);
             if (Raised) Draw(list, place, corner - new Vector2(0, 0.07f * Size), unit, outline, width, isOutline: true);
             Draw(list, place, corner, unit, outline, width, isOutline: true);
         }

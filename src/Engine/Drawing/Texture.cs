@@ -6,7 +6,7 @@ public abstract class Texture(int width, int height, bool repeats = false, Shade
     public int Width => width;
     public int Height => height;
 
-    /// <summary>Beyond its edges it begins again, so it can scroll.</summary>
+    /// <summary>Beyond its left and right edge it begins again, so it can scroll.</summary>
     public bool Repeats => repeats;
 
     internal Shade Shade => shade;

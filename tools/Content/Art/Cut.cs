@@ -31,7 +31,7 @@ internal sealed class Cut(string name, string source, Func<Picture>? draw = null
     /// <summary>How often its edge pixels are repeated around it, and how many clear ones follow.</summary>
     public (int Repeat, int Gap) Rim { get; init; }
 
-    /// <summary>Large pictures have a texture of their own; where they are tiles, it begins again beyond its edges.</summary>
+    /// <summary>Large pictures have a texture of their own; where they are tiles, it begins again beyond its left and right edge.</summary>
     public bool IsAlone { get; init; }
     public bool Repeats { get; init; }
 

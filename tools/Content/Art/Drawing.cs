@@ -8,7 +8,7 @@ internal sealed class Drawing(string file, XElement root)
     private const double PicturePixels = 2;     // a pixel of the 1920 x 1080 picture: sharp in windows twice as large
     private const double PixelsPerWorldUnit = 100;
     private const double ScreenWidth = 1920;    // what is as wide is background, and soft anyway
-    private const int AloneFrom = 1500;         // pixels wide
+    private const int AloneFrom = 1500;         // pixels wide or high
 
     public string File => file;
     public string Folder { get; } = Path.GetFileName(Path.GetDirectoryName(file)) ?? "";
@@ -43,15 +43,16 @@ internal sealed class Drawing(string file, XElement root)
         var marks = new XElement(root);
         if (root.Mark("slice") is { } slice)
             marks.SetAttributeValue("data-slice", string.Join(' ', Marks.Numbers(root, slice, 4).Select(side => Names.Number(side * scale))));
+        var isAlone = Math.Max(width, height) > AloneFrom || root.Mark("scrolls") != null;
         var svg = Sized(root, width, height).ToString(SaveOptions.DisableFormatting);
         return new(Name, svg, () => Painter.Draw(svg, width, height))
         {
             Area = width * height,
             PixelsPerUnit = PixelsPerWorldUnit * scale,
             Pivot = ((pivot[0] - ViewBox[0]) * scale, (pivot[1] - ViewBox[1]) * scale),
-            Marks = Marks.ForIndex(marks.Attributes(), "pivot", "detail"),
-            Rim = (Repeat: width > AloneFrom ? 0 : 8, Gap: 0),
-            IsAlone = width > AloneFrom,
+            Marks = Marks.ForIndex(marks.Attributes(), "pivot", "detail", "scrolls"),
+            Rim = (Repeat: isAlone ? 0 : 8, Gap: 0),
+            IsAlone = isAlone,
             Repeats = root.Mark("tile") != null,
         };
     }

@@ -22,7 +22,8 @@ internal sealed class Group(string name, Drawn drawn, string traits = "")
 
     private void Put(List<Cut> cuts)
     {
-        var page = _pages.Find(page => page.Add(cuts)) ?? NewPage(cuts);
+        var page = cuts[0].IsAlone ? null : _pages.Find(page => page.Add(cuts));
+        page ??= NewPage(cuts);
         if (page != null) foreach (var cut in cuts) _pageOf[cut] = page;
         else if (cuts.Count == 1) throw new InvalidOperationException($"{cuts[0].Name} is larger than a page of {Side} pixels.");
         else foreach (var cut in cuts) Put([cut]);
