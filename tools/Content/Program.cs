@@ -4,7 +4,7 @@ using WildFive.Content.Art;
 return args switch
 {
     ["build", var content, var output] => Build(content, output),
-    ["levels", var song] => ShowLevels($"content/Sounds/{song}.song"),
+    ["levels", var song] => Levels.Print($"content/Sounds/{song}.song", Console.Out) ? 0 : 1,
     _ => Help(),
 };
 
@@ -13,12 +13,6 @@ static int Build(string content, string output)
     IReadOnlyCollection<Fault> faults = [.. ArtBuild.Run(content, output), .. SoundBuild.Run(content, output)];
     foreach (var fault in faults.OrderBy(f => f.File).ThenBy(f => f.Line)) Console.Error.WriteLine(fault);
     return faults.Count == 0 ? 0 : 1;
-}
-
-static int ShowLevels(string song)
-{
-    Levels.Print(song, Console.Out);
-    return 0;
 }
 
 static int Help()
