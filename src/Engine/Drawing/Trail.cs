@@ -55,7 +55,12 @@ public sealed class Trail(float seconds, float width, Sprite? picture = null) : 
             var after = i + 1 < _way.Count ? _way[i + 1].At : Place;
             AddPair(at, after - before, (float)((Clock.Now - time) / seconds));
         }
-        for (var i = 0; i < _points.Count - 2; i += 2) _triangles.AddRange([i, i + 1, i + 2, i + 2, i + 1, i + 3]);
+        for (var i = 0; i < _points.Count - 2; i++) // each corner with the next two
+        {
+            _triangles.Add(i);
+            _triangles.Add(i + 1);
+            _triangles.Add(i + 2);
+        }
     }
 
     private void AddPair(Vector2 at, Vector2 way, float age)

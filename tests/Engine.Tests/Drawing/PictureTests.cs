@@ -101,6 +101,26 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(0, _list.Vertices.Length);
     }
 
+    [Fact]
+    public void A_steady_picture_makes_no_garbage()
+    {
+        for (var i = 0; i < 10; i++) Show(new SpriteView(new("Panel")) { Size = new(6, 5), Fill = (Fill)(i % 4), Material = new(Look.Flash) });
+        Show(new Emitter(new(new("Coin")) { Rate = 100, Life = 0.2f }));
+        Show(new TextView("12"));
+        Show(new Trail(0.2f, 1)).Add(new Runner());
+        for (var i = 0; i < 60; i++) Drawn(_world, _list);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++) Drawn(_world, _list);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        static void Drawn(World world, DrawList list)
+        {
+            world.Frame();
+            world.Draw(list);
+        }
+    }
+
     private Bounds Drawn()
     {
         _world.Frame();
@@ -114,6 +134,11 @@ public sealed class PictureTests : IDisposable
         var node = new Node { part };
         node.Attach(null);
         return node;
+    }
+
+    private sealed class Runner : Component
+    {
+        protected override void Frame() => Node.Position = new(5 * MathF.Sin((float)Clock.Now), 0, 0);
     }
 
     private sealed class Plain(int times = 1) : View
