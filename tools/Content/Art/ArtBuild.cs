@@ -15,9 +15,17 @@ public static class ArtBuild
         var clips = ReadClips(Path.Combine(contentFolder, "Art"), faults);
         if (!faults.IsEmpty) return faults;
 
+        var drawn = new Drawn(Path.Combine(outputFolder, "Drawn"));
+        drawn.Add(entries.SelectMany(entry => entry.Cuts));
+        foreach (var entry in entries)
+            foreach (var cut in entry.Cuts)
+                if (cut.HasPicture && drawn.Measure(cut).Width == 0) faults.Add(new(entry.File, cut.Line, $"nothing is to be seen of {cut.Name}; it needs a colour, and a place inside the viewBox"));
+        if (!faults.IsEmpty) return faults;
+
         var atlas = new AtlasFiles(outputFolder);
-        atlas.Write(entries);
+        atlas.Write(entries, drawn);
         atlas.Write(clips);
+        drawn.Tidy();
         return [];
     }
 

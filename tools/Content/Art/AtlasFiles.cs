@@ -6,15 +6,12 @@ internal sealed class AtlasFiles(string outputFolder)
     private readonly string _folder = Path.Combine(outputFolder, "Art");
     private readonly string _keys = Path.Combine(outputFolder, "pages.txt"); // what each page was made of
 
-    public void Write(IReadOnlyList<Entry> entries)
+    public void Write(IReadOnlyList<Entry> entries, Drawn drawn)
     {
-        var drawn = new Drawn(Path.Combine(outputFolder, "Drawn"));
-        drawn.Add(entries.SelectMany(entry => entry.Cuts));
         var groups = entries.GroupBy(entry => entry.Group).Select(group => Packed(group, drawn)).ToList();
         var pages = groups.SelectMany(group => group.Pages).ToList();
         WritePages(pages);
         WriteIndex(entries, groups, pages, drawn);
-        drawn.Tidy();
     }
 
     public void Write(IEnumerable<string> clipFiles)

@@ -4,12 +4,15 @@ using System.Text;
 namespace WildFive.Content.Art;
 
 /// <summary>One entry of the index: a picture, a part of a figure, or a bone without any picture.</summary>
-internal sealed class Cut(string name, string source, Func<Picture>? draw = null)
+internal sealed class Cut(string name, int line = 1, string source = "", Func<Picture>? draw = null)
 {
     // Another number draws everything anew: for changes in how pictures are made.
     private const string DrawingVersion = "1";
 
     public string Name => name;
+
+    /// <summary>Where its drawing begins in the file.</summary>
+    public int Line => line;
 
     /// <summary>The same for cuts that look the same; it is kept under this name.</summary>
     public string Key { get; } = draw == null ? "" : Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(DrawingVersion + source)).AsSpan(0, 16));

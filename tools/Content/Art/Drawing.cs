@@ -21,10 +21,10 @@ internal sealed class Drawing(string file, XElement root)
     public bool IsFigure => root.Mark("skeleton") != null;
 
     /// <summary>Left, top, width and height of what is drawn.</summary>
-    public double[] ViewBox { get; } = Marks.Numbers(root, root.Attribute("viewBox")?.Value ?? "", 4);
+    public double[] ViewBox { get; } = Marks.Numbers(root, "viewBox", root.Attribute("viewBox")?.Value, 4);
 
     /// <summary>How finely it is drawn, against others of its kind.</summary>
-    public double Detail { get; } = root.Mark("detail") is { } detail ? Marks.Numbers(root, detail, 1)[0] : 1;
+    public double Detail { get; } = root.Mark("detail") is { } detail ? Marks.Numbers(root, "data-detail", detail, 1)[0] : 1;
 
     public static Drawing Read(string file)
     {
@@ -39,13 +39,13 @@ internal sealed class Drawing(string file, XElement root)
     {
         var scale = Detail * (ViewBox[2] < ScreenWidth ? PicturePixels : 1);
         int width = (int)Math.Ceiling(ViewBox[2] * scale), height = (int)Math.Ceiling(ViewBox[3] * scale);
-        var pivot = root.Mark("pivot") is { } text ? Marks.Numbers(root, text, 2) : [ViewBox[0] + ViewBox[2] / 2, ViewBox[1] + ViewBox[3] / 2];
+        var pivot = root.Mark("pivot") is { } text ? Marks.Numbers(root, "data-pivot", text, 2) : [ViewBox[0] + ViewBox[2] / 2, ViewBox[1] + ViewBox[3] / 2];
         var marks = new XElement(root);
         if (root.Mark("slice") is { } slice)
-            marks.SetAttributeValue("data-slice", string.Join(' ', Marks.Numbers(root, slice, 4).Select(side => Names.Number(side * scale))));
+            marks.SetAttributeValue("data-slice", string.Join(' ', Marks.Numbers(root, "data-slice", slice, 4).Select(side => Names.Number(side * scale))));
         var isAlone = Math.Max(width, height) > AloneFrom || root.Mark("scrolls") != null;
         var svg = Sized(root, width, height).ToString(SaveOptions.DisableFormatting);
-        return new(Name, svg, () => Painter.Draw(svg, width, height))
+        return new(Name, root.Line(), svg, () => Painter.Draw(svg, width, height))
         {
             Area = width * height,
             PixelsPerUnit = PixelsPerWorldUnit * scale,

@@ -45,7 +45,7 @@ internal sealed partial class Figure
 
     public IEnumerable<Cut> Cuts()
     {
-        var scale = _drawing.Detail * Math.Max(1, PartPixels / Marks.Numbers(_drawing.Root, _drawing.Root.Mark("scale") ?? "", 1)[0]);
+        var scale = _drawing.Detail * Math.Max(1, PartPixels / Marks.Numbers(_drawing.Root, "data-scale", _drawing.Root.Mark("scale"), 1)[0]);
         foreach (var part in _parts) yield return CutOut(part, scale);
     }
 
@@ -58,13 +58,13 @@ internal sealed partial class Figure
 
         var name = $"{_name}/{part.Id}";
         var marks = Marks.ForIndex(attributes) + (part.Group.Mark("pick") == null && attributes.Exists(a => a.Name == "display") ? " hidden=1" : "");
-        if (!part.Group.HasElements) return new(name, "") { Marks = marks };
+        if (!part.Group.HasElements) return new(name) { Marks = marks };
 
         var box = _drawing.ViewBox;
         int width = (int)Math.Ceiling(box[2] * scale), height = (int)Math.Ceiling(box[3] * scale);
-        var pivot = attributes.Find(a => a.Name == "data-pivot") is { } text ? Marks.Numbers(text, text.Value, 2) : [0, 0];
+        var pivot = attributes.Find(a => a.Name == "data-pivot") is { } text ? Marks.Numbers(text, "data-pivot", text.Value, 2) : [0, 0];
         var svg = Drawing.Sized(Alone(part), width, height).ToString(SaveOptions.DisableFormatting);
-        return new(name, svg, () => Painter.Draw(svg, width, height).Trimmed(Rim))
+        return new(name, part.Group.Line(), svg, () => Painter.Draw(svg, width, height).Trimmed(Rim))
         {
             Area = width * height,
             PixelsPerUnit = scale,
@@ -84,11 +84,11 @@ internal sealed partial class Figure
         var space = _drawing.Root.Name.Namespace;
         var group = new XElement(part.Group.Name, part.Attributes.Where(a => a.Name.LocalName is not ("id" or "display")), part.Group.Nodes());
         var art = new XElement(space + "g", Art(_drawing.Root).Attributes().Where(a => a.Name.LocalName != "id"), group);
-        return new(space + "svg", _drawing.Root.Attribute("viewBox"), new XElement(space + "defs", Definitions(group, part.Files)), art);
+        return new(space + "svg", _drawing.Root.Attribute("viewBox"), new XElement(space + "defs", Definitions(group, part)), art);
     }
 
     // What is drawn with, and what that is made of.
-    private static IEnumerable<XElement> Definitions(XElement group, XElement[] files)
+    private static IEnumerable<XElement> Definitions(XElement group, Part part)
     {
         var known = new HashSet<string>();
         var open = new Queue<XElement>([group]);
@@ -97,8 +97,8 @@ internal sealed partial class Figure
             {
                 var name = Reference().Match(attribute.Value).Groups[1].Value;
                 if (name == "" || Colour().IsMatch(attribute.Value) || !known.Add(name)) continue;
-                var definition = files.SelectMany(file => file.Descendants()).FirstOrDefault(e => e.Attribute("id")?.Value == name)
-                    ?? throw new DrawingException(attribute, $"nothing here is called '{name}'");
+                var definition = part.Files.SelectMany(file => file.Descendants()).FirstOrDefault(e => e.Attribute("id")?.Value == name)
+                    ?? throw new DrawingException(part.Group, $"nothing here is called '{name}'");
                 open.Enqueue(definition);
                 yield return definition;
             }

@@ -20,14 +20,14 @@ internal static class Letters
             var line = path.Attribute("d")?.Value ?? "";
             if (line == "")
             {
-                yield return new(name, "") { Marks = marks };
+                yield return new(name) { Marks = marks };
                 continue;
             }
             using var shape = SKPath.ParseSvgPathData(line) ?? throw new DrawingException(path, $"'{line}' is no path");
             var box = shape.TightBounds;
             int left = (int)MathF.Floor(box.Left) - Reach, top = (int)MathF.Floor(box.Top) - Reach;
             int width = (int)MathF.Ceiling(box.Right) + Reach - left, height = (int)MathF.Ceiling(box.Bottom) + Reach - top;
-            yield return new(name, $"distances {line}", () => Field(line, left, top, width, height))
+            yield return new(name, path.Line(), $"distances {line}", () => Field(line, left, top, width, height))
             {
                 Area = width * height,
                 PixelsPerUnit = TexelsPerUnit,

@@ -18,14 +18,14 @@ internal static class Marks
         .Where(a => IsMark(a) && !without.Contains(a.Name.LocalName[Prefix.Length..]))
         .Select(a => $"{a.Name.LocalName[Prefix.Length..]}={string.Join(',', Words(a.Value))}"));
 
-    /// <summary>Numbers between blanks or commas.</summary>
-    public static double[] Numbers(XObject at, string text, int count)
+    /// <summary>What an attribute of this name says, with blanks or commas between the numbers.</summary>
+    public static double[] Numbers(XObject at, string name, string? text, int count)
     {
-        var words = Words(text);
+        var words = Words(text ?? "");
         var numbers = new double[count];
         for (var i = 0; i < count; i++)
             if (words.Length != count || !double.TryParse(words[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]))
-                throw new DrawingException(at, $"'{text}' should be {count} numbers between blanks");
+                throw new DrawingException(at, $"{name}=\"{text}\" should be {(count == 1 ? "a number" : $"{count} numbers")}");
         return numbers;
     }
 

@@ -5,7 +5,7 @@ namespace WildFive.Content.Art;
 
 internal static class Painter
 {
-    /// <summary>Exactly as large as the drawing says.</summary>
+    /// <summary>Of the size that the drawing has; nothing, when nothing is to be seen.</summary>
     public static Picture Draw(string svg, int width, int height)
     {
         using var drawing = SKSvg.CreateFromSvg(svg);
@@ -19,6 +19,6 @@ internal static class Painter
                 if (drawing.Picture != null) surface.Canvas.DrawPicture(drawing.Picture);
             }
         }
-        return new(width, height, pixels);
+        return pixels.AsSpan().ContainsAnyExcept(0u) ? new(width, height, pixels) : new(0, 0, []);
     }
 }
