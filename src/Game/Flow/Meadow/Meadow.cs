@@ -27,6 +27,7 @@ public static partial class Meadow
             Coin(8, 5.3f), Coin(8.6f, 6), Coin(9.3f, 6.3f), Coin(10.5f, 6.2f), Coin(11.5f, 6.2f), Coin(21, 7.5f), Coin(21.7f, 7.5f), Coin(22.4f, 7.5f),
             Thing(Art.Bush2, 0.6f, 3), Thing(Art.Bush2, 14.8f, 4), Thing(Art.Bush2, 30, 4),
             hero,
+            new Node("Music") { new MeadowMusic() },
             Thing(Art.Bush1, 5.3f, 3, order: 30), Thing(Art.Bush1, 24, 4, order: 30),
         ];
     }
