@@ -175,9 +175,10 @@ public sealed partial class DrawList
 
     private void Tiles(AtlasPart part, in Matrix3x2 place, Bounds corners, uint tint, float unit)
     {
+        const float sliver = 0.001f; // of a tile; less than that is left over only by rounding
         float width = part.Width * unit, height = part.Height * unit;
-        for (var top = corners.Top; top > corners.Bottom; top -= height)
-            for (var left = corners.Left; left < corners.Right; left += width)
+        for (var top = corners.Top; top > corners.Bottom + sliver * height; top -= height)
+            for (var left = corners.Left; left < corners.Right - sliver * width; left += width)
             {
                 float right = Math.Min(left + width, corners.Right), bottom = Math.Max(top - height, corners.Bottom);
                 Quad(part, place, new(left, bottom, right, top), new(0, (top - bottom) / unit, (right - left) / unit, 0), tint, 0);

@@ -14,7 +14,7 @@ public enum Look
     /// <summary>Without colour: locked, out of use.</summary>
     Grey,
 
-    /// <summary>The texture runs along by <see cref="Material.Speed"/> pixels a second, to the right when negative.</summary>
+    /// <summary>The texture runs along by <see cref="Material.Speed"/> twentieths of its width a second, to the right when negative.</summary>
     Scrolling,
 
     /// <summary>The screen closes by the share <see cref="Material.Progress"/>.</summary>
@@ -67,7 +67,7 @@ public sealed class Material(Look look = Look.Plain, bool shared = false)
     internal Colour Worn => Colour * _tint;
 
     /// <summary>How far a texture of that width has run along.</summary>
-    internal float Shift(Texture? texture) => look == Look.Scrolling && texture is { Repeats: true } ? (float)(Clock.Now * _number / texture.Width % 1) : 0;
+    internal float Shift(Texture? texture) => look == Look.Scrolling && texture is { Repeats: true } ? (float)(Clock.Now * _number / 20 % 1) : 0;
 
     /// <summary>Half of the picture's height that is still seen, in a circle. At 2.05 it reaches the corners.</summary>
     internal float Radius => 2.05f * (1 - _number);
