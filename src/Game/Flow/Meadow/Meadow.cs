@@ -15,7 +15,7 @@ public static partial class Meadow
 
     private static Node[] Build()
     {
-        var hero = new Node("Alex", Constants.Player, Layers.Player, Spot(6, 3)) { new ContactBox(0.7f, 1.5f, 0, 0.75f), new MeadowHero() };
+        var hero = new Node("Alex", Constants.Player, Layers.Player, Spot(6, 3)) { new ContactBox(0.7f, 1.5f, 0, 0.75f), new MeadowHero(), Figure(Art.Alex) };
         return
         [
             new Node("Camera", at: new(9.6f, 5.4f, 0)) { new Camera(), new MeadowCamera(hero, Left, Right), new Widget("Screen") { new Canvas(), new MeadowPause() } },
@@ -26,6 +26,9 @@ public static partial class Meadow
             Thing(Art.Chest, 4.5f, 6), Thing(Art.Sign, 10, 3), Thing(Art.Star, 19.5f, 9.3f), Thing(Art.Gem, 12.5f, 6.4f),
             Coin(8, 5.3f), Coin(8.6f, 6), Coin(9.3f, 6.3f), Coin(10.5f, 6.2f), Coin(11.5f, 6.2f), Coin(21, 7.5f), Coin(21.7f, 7.5f), Coin(22.4f, 7.5f),
             Thing(Art.Bush2, 0.6f, 3), Thing(Art.Bush2, 14.8f, 4), Thing(Art.Bush2, 30, 4),
+            new Node("Wolf", Constants.Enemy, Layers.Enemy, Spot(17, 4), new(-1, 1)) { new MeadowWolf(15 * Tile, 23 * Tile), Figure(Art.Wolf) },
+            new Node("Bird", Constants.Enemy, Layers.Enemy, Spot(13, 8.2f), new(-1, 1)) { new Node("Rig") { new RigView(Art.Bird) { SortLayer = SortLayers.Character }, new ClipPlayer() } },
+            new Node("Post", at: Spot(1.5f, 3)) { new RigView(Art.CheckpointPost) { Order = 14 }, new ClipPlayer { First = "Bouncing" } },
             hero,
             new Node("Music") { new MeadowMusic() },
             Thing(Art.Bush1, 5.3f, 3, order: 30), Thing(Art.Bush1, 24, 4, order: 30),
@@ -40,6 +43,12 @@ public static partial class Meadow
     };
 
     private static Node Thing(Sprite picture, float x, float y, int order = 15) => new($"{picture}", at: Spot(x, y)) { new SpriteView(picture) { Order = order } };
+
+    private static Node Figure(Sprite drawing) => new("Rig")
+    {
+        new RigView(drawing) { SortLayer = SortLayers.Character }, new ClipPlayer(),
+        new Node("Shadow") { new SpriteView(Art.Shadow) { Order = 18 } },
+    };
 
     private static Node Coin(float x, float y) => new("Coin", Constants.Item, Layers.Item, Spot(x, y))
     {

@@ -8,6 +8,7 @@ public sealed class MeadowHero : Player
 
     private readonly CollisionHelper _sides = new();
     private readonly MoveHelper _mover = new();
+    private string _clip = "";
 
     private static HDirection Wish => Input.IsHeld(KeyCode.Left) || Input.IsHeld(KeyCode.A) ? HDirection.Left
         : Input.IsHeld(KeyCode.Right) || Input.IsHeld(KeyCode.D) ? HDirection.Right : HDirection.None;
@@ -33,6 +34,7 @@ public sealed class MeadowHero : Player
     protected override void Frame()
     {
         if (!IsInAir && Input.WentDown(KeyCode.Space)) Leap(Jump, Wish);
+        Show(IsInAir ? "jump" : IsRunning ? "run" : "stand");
     }
 
     protected override void Step()
@@ -72,6 +74,13 @@ public sealed class MeadowHero : Player
             _sides.OnUpdate();
             EndStep();
         }
+    }
+
+    private void Show(string clip)
+    {
+        if (_clip == clip) return;
+        _clip = clip;
+        Node.Below<ClipPlayer>()?.Fire(Names.Hash(clip));
     }
 
     private void Steer()

@@ -1,0 +1,177 @@
+namespace WildFive.Engine;
+
+/// <summary>
+/// Knows which clip its node plays, and where in it it is; a <see cref="RigView"/> beside it shows that. Triggers are taken with the next
+/// animation, the last one first; one that leads nowhere is dropped. Switched on again, the node begins at the default state; the player alone goes on.
+/// </summary>
+public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = null) : Component
+{
+    private const float SlowestSteps = 0.5f, QuickestSteps = 1.5f; // against the speed they were drawn for
+
+    private readonly Dictionary<int, int> _parameters = [];
+    private readonly List<int> _triggers = [];
+    private ClipSet? _clips = clips;
+    private ClipState? _state;
+    private double _time, _told; // s of the clip
+    private float _lastX, _groundSpeed;
+    private bool _wasOff, _nodeStayed;
+
+    public float Speed { get; set; } = 1;
+
+    /// <summary>Also plays while the game stands still.</summary>
+    public bool InRealTime { get; init; }
+
+    /// <summary>Where it begins without a controller; else it stands or idles.</summary>
+    public string? First { get; init; }
+
+    /// <summary>The hash of the present state's name.</summary>
+    public int State => _state == null ? 0 : Names.Hash(_state.Name);
+    public Clip? Clip { get; private set; }
+
+    /// <summary>Seconds of the clip that have passed, loops included.</summary>
+    public float Time => (float)_time;
+
+    /// <summary>A second clip over the first, by the share <see cref="Weight"/>.</summary>
+    public string? Over { get; set; }
+    public float Weight { get; set; }
+
+    /// <summary>Grows whenever a clip begins.</summary>
+    internal int Begun { get; private set; }
+
+    /// <summary>All time that it has played.</summary>
+    internal double Played { get; private set; }
+
+    internal Clip? OverClip => Over == null || Weight <= 0 ? null : Clips.Find(Over);
+
+    private ClipSet Clips => _clips ??= Node.Get<RigView>() is { } rig ? ClipSet.Of(rig.Drawing) : new();
+
+    public void Fire(int trigger)
+    {
+        if (!Node.ActiveInTree) return;
+        if (!Enabled) _triggers.Clear(); // only the last one waits until it is on again
+        _triggers.Add(trigger);
+    }
+
+    public void Withdraw(int trigger) => _triggers.RemoveAll(t => t == trigger);
+
+    public void Set(int name, int value) => _parameters[name] = value;
+    public int Get(int name) => _parameters.GetValueOrDefault(name);
+
+    /// <summary>At once and from the start; a state that does not exist changes nothing.</summary>
+    public void Play(int state)
+    {
+        if (Find(state) is { } found) Begin(found);
+    }
+
+    /// <summary>0, when there is no such clip.</summary>
+    public float LengthOf(string clip) => Clips.Find(clip)?.Length ?? 0;
+
+    /// <summary>Back to the default state, without parameters.</summary>
+    public void Reset()
+    {
+        _parameters.Clear();
+        _triggers.Clear();
+        BeginFirst();
+    }
+
+    protected override void Created() => BeginFirst();
+
+    protected override void SwitchedOn()
+    {
+        if (_wasOff && !_nodeStayed) BeginFirst();
+        _wasOff = false;
+    }
+
+    protected override void SwitchedOff() => (_wasOff, _nodeStayed) = (true, Node.ActiveInTree);
+
+    internal override void Animate()
+    {
+        var seconds = InRealTime ? Clock.RealDelta : Clock.Delta;
+        if (TakeTrigger()) seconds = 0; // it is seen from its first moment
+        Advance(seconds * Speed * StepSpeed(seconds));
+    }
+
+    private bool TakeTrigger()
+    {
+        for (var i = _triggers.Count - 1; i >= 0; i--)
+        {
+            if (Led(_triggers[i]) is not { } state) continue;
+            _triggers.Clear();
+            Begin(state);
+            return true;
+        }
+        _triggers.Clear();
+        return false;
+    }
+
+    private ClipState? Led(int trigger)
+    {
+        if (controller == null) return Find(trigger);
+        foreach (var state in controller.States)
+            if (Names.Hash(state.Trigger ?? state.Name) == trigger && Accepts(state)) return state;
+        return null;
+    }
+
+    private bool Accepts(ClipState state)
+    {
+        if (state.From.Length > 0 && !state.From.Contains(_state?.Name)) return false;
+        foreach (var (parameter, value) in state.Needs)
+            if (Get(Names.Hash(parameter)) != value) return false;
+        return true;
+    }
+
+    private ClipState? Find(int state) => controller != null ? controller.Find(state) : Clips.StateOf(state);
+
+    private void BeginFirst()
+    {
+        if (controller != null) Begin(controller.First);
+        else if ((First ?? Clips.Usual) is { } first) Begin(new(first));
+    }
+
+    private void Begin(ClipState state)
+    {
+        _state = state;
+        Clip = Clips.Find(state.Name);
+        (_time, _told) = (0, -1);
+        Begun++;
+    }
+
+    private void Advance(float seconds)
+    {
+        if (Clip is not { } clip) return;
+        _time += seconds;
+        Played += seconds;
+        var begun = Begun;
+        Tell(clip);
+        if (begun != Begun) return; // somebody answered with another clip
+        clip.Moves?.Invoke(Node, clip.Place(_time) / clip.Length);
+        if (_time >= clip.Length && clip.LoopsFrom == null && _state!.Next is { } next && Find(Names.Hash(next)) is { } follower) Begin(follower);
+    }
+
+    // Each moment that was passed, in order, once in every round.
+    private void Tell(Clip clip)
+    {
+        var (from, begun) = (_told, Begun);
+        _told = _time;
+        if (clip.Events.Length == 0) return;
+        var round = clip.LoopsFrom is { } start ? clip.Length - start : double.PositiveInfinity;
+        for (var shift = 0.0; shift + (shift > 0 ? clip.LoopsFrom ?? 0 : 0) <= _time; shift += round)
+            foreach (var moment in clip.Events)
+            {
+                var time = moment.Time + shift;
+                if (time <= from || time > _time || (shift > 0 && moment.Time <= clip.LoopsFrom)) continue;
+                for (var i = 0; i < Node.Components.Count; i++)
+                    if (Node.Components[i] is IClipListener listener) listener.ClipReached(moment.Name, moment.Value);
+                if (begun != Begun) return;
+            }
+    }
+
+    // Feet must not slip: steps follow the way that the node really goes.
+    private float StepSpeed(float seconds)
+    {
+        var x = Node.Position.X;
+        if (seconds > 0) _groundSpeed += (Math.Abs(x - _lastX) / seconds - _groundSpeed) * 0.3f;
+        _lastX = x;
+        return Clip is { GroundSpeed: > 0 } clip && _groundSpeed > 0.1f ? Math.Clamp(_groundSpeed / clip.GroundSpeed, SlowestSteps, QuickestSteps) : 1;
+    }
+}
