@@ -3,7 +3,7 @@ namespace WildFive.Content.Art;
 /// <summary>What the index says of one drawing: a figure's title, then a line for each picture or bone.</summary>
 internal sealed record Entry(string File, string Group, string? Title, IReadOnlyList<Cut> Cuts)
 {
-    private static readonly string[] Zones = ["Desert", "Heights", "Swamp", "Ice"]; // the meadow lies with what all zones share
+    private static readonly string[] Zones = ["Desert", "Heights", "Swamp", "Ice", "Evening"]; // the meadow lies with what all zones share
 
     public static Entry Of(Drawing drawing, IReadOnlyDictionary<string, Drawing> others)
     {
