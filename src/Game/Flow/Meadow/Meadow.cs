@@ -15,7 +15,7 @@ public static partial class Meadow
 
     private static Node[] Build()
     {
-        var hero = new Node("Alex", Constants.Player, Layers.Player, Spot(6, 3)) { new ContactBox(0.7f, 1.5f, 0, 0.75f), new MeadowHero(), Figure(Art.Alex) };
+        var hero = new Node("Alex", Constants.Player, Layers.Player, Spot(6, 3)) { new ContactBox(0.7f, 1.5f, 0, 0.75f), new MeadowHero(), new MeadowDust(), Figure(Art.Alex) };
         return
         [
             new Node("Camera", at: new(9.6f, 5.4f, 0)) { new Camera(), new MeadowCamera(hero, Left, Right), new Widget("Screen") { new Canvas(), new MeadowPause() } },

@@ -25,17 +25,3 @@ public sealed class MeadowLayer(float follow, float width) : Component
         Node.Position = Node.Position with { X = camera - shift - 1.5f * width };
     }
 }
-
-/// <summary>Turns, and is gone at a touch.</summary>
-public sealed class MeadowCoin : Component
-{
-    private const float FrameTime = 0.09f; // s
-    private static readonly float[] Widths = [1, 0.71f, 0.12f, -0.71f, -1, -0.71f, -0.12f, 0.71f];
-
-    protected override void Frame() => Node.Scale = new(Widths[(int)(Clock.Now / FrameTime) % Widths.Length], 1);
-
-    protected override void Touched(ContactBox other)
-    {
-        if (other.IsPlayer()) Node.Destroy();
-    }
-}
