@@ -125,6 +125,13 @@ public static partial class ExtensionMethods
             || IsBetween((top - atZero) / slope, left, right) || IsBetween((bottom - atZero) / slope, left, right);
     }
 
+    /// <summary>As large as the sprite is drawn, whatever way the node is turned.</summary>
+    public static void Fit(this ContactBox col, SpriteView view)
+    {
+        if (view.Sprite is not { } sprite) return;
+        (col.Size, col.Offset) = (view.Size, view.Size * (new Vector2(0.5f) - SpriteHelper.GetPivot(sprite)));
+    }
+
     private static void MoveTo(this ContactBox col, float? x = null, float? y = null)
     {
         var place = col.Node.Position;
