@@ -44,21 +44,22 @@ internal sealed class AtlasFiles(string outputFolder)
 
     private void WriteIndex(IEnumerable<Entry> entries, List<Group> groups, List<Page> pages, Drawn drawn)
     {
+        var pageOf = groups.SelectMany(group => group.PageOf).ToDictionary();
         var lines = pages.ConvertAll(page => page.IndexLine);
         foreach (var entry in entries)
         {
             if (entry.Title != null) lines.Add(entry.Title);
-            lines.AddRange(entry.Cuts.Select(cut => Line(cut, pages, groups.Find(group => group.PageOf(cut) != null)?.PageOf(cut), drawn)));
+            foreach (var cut in entry.Cuts)
+                lines.Add($"{cut.Name} {(pageOf.TryGetValue(cut, out var page) ? $"{pages.IndexOf(page)} {Place(cut, page, drawn.Measure(cut))}" : "-1 0 0 0 0 1 0 0")} {cut.Marks}".TrimEnd());
         }
         WriteIfNew(Path.Combine(_folder, "index.txt"), string.Join('\n', lines) + '\n');
     }
 
-    private static string Line(Cut cut, List<Page> pages, Page? page, Drawn drawn)
+    private static string Place(Cut cut, Page page, Drawn.Measures size)
     {
-        if (page == null) return $"{cut.Name} -1 0 0 0 0 1 0 0 {cut.Marks}".TrimEnd();
-        var ((x, y), size) = (page.PlaceOf(cut), drawn.Measure(cut));
-        return $"{cut.Name} {pages.IndexOf(page)} {x} {y} {size.Width} {size.Height} {Names.Number(cut.PixelsPerUnit)} "
-            + $"{Names.Number(cut.Pivot.X - size.Left)} {Names.Number(cut.Pivot.Y - size.Top)} {cut.Marks}".TrimEnd();
+        var (x, y) = page.PlaceOf(cut);
+        var pivot = (X: Names.Number(cut.Pivot.X - size.Left), Y: Names.Number(cut.Pivot.Y - size.Top));
+        return $"{x} {y} {size.Width} {size.Height} {Names.Number(cut.PixelsPerUnit)} {pivot.X} {pivot.Y}";
     }
 
     private static void WriteIfNew(string file, string text)

@@ -37,34 +37,22 @@ internal sealed class Drawing(string file, XElement root)
     /// <summary>The whole drawing as one picture.</summary>
     public Cut WholePicture()
     {
-        var scale = Detail * (ViewBox[2] < ScreenWidth ? PicturePixels : 1);
-        int width = (int)Math.Ceiling(ViewBox[2] * scale), height = (int)Math.Ceiling(ViewBox[3] * scale);
-        var pivot = root.Mark("pivot") is { } text ? Marks.Numbers(root, "data-pivot", text, 2) : [ViewBox[0] + ViewBox[2] / 2, ViewBox[1] + ViewBox[3] / 2];
-        var marks = new XElement(root);
-        if (root.Mark("slice") is { } slice)
-            marks.SetAttributeValue("data-slice", string.Join(' ', Marks.Numbers(root, "data-slice", slice, 4).Select(side => Names.Number(side * scale))));
-        var isAlone = Math.Max(width, height) > AloneFrom || root.Mark("scrolls") != null;
-        var svg = Sized(root, width, height).ToString(SaveOptions.DisableFormatting);
-        return new(Name, root.Line(), svg, () => Painter.Draw(svg, width, height))
+        var canvas = new Canvas(ViewBox, Detail * (ViewBox[2] < ScreenWidth ? PicturePixels : 1));
+        var svg = canvas.Fit(root);
+        var isAlone = Math.Max(canvas.Width, canvas.Height) > AloneFrom || root.Mark("scrolls") != null;
+        return new(Name, root.Line(), svg, () => canvas.Draw(svg))
         {
-            Area = width * height,
-            PixelsPerUnit = PixelsPerWorldUnit * scale,
-            Pivot = ((pivot[0] - ViewBox[0]) * scale, (pivot[1] - ViewBox[1]) * scale),
-            Marks = Marks.ForIndex(marks.Attributes(), "pivot", "detail", "scrolls"),
+            Area = canvas.Width * canvas.Height,
+            PixelsPerUnit = PixelsPerWorldUnit * canvas.Scale,
+            Pivot = canvas.Pixel(root.Mark("pivot") is { } pivot ? Marks.Numbers(root, "data-pivot", pivot, 2) : [ViewBox[0] + ViewBox[2] / 2, ViewBox[1] + ViewBox[3] / 2]),
+            Marks = $"{Slice(canvas.Scale)} {Marks.ForIndex(root.Attributes(), "pivot", "slice", "detail", "scrolls")}".Trim(),
             Rim = (Repeat: isAlone ? 0 : 8, Gap: 0),
             IsAlone = isAlone,
             Repeats = root.Mark("tile") != null,
         };
     }
 
-    /// <summary>The same drawing without marks, to be drawn at a size in pixels.</summary>
-    public static XElement Sized(XElement svg, int width, int height)
-    {
-        var sized = new XElement(svg);
-        sized.DescendantsAndSelf().Attributes().Where(Marks.IsMark).Remove();
-        sized.DescendantNodes().OfType<XComment>().Remove();
-        sized.SetAttributeValue("width", width);
-        sized.SetAttributeValue("height", height);
-        return sized;
-    }
+    // In pixels, as the game stretches pixels.
+    private string Slice(double scale) =>
+        root.Mark("slice") is { } slice ? $"slice={string.Join(',', Marks.Numbers(root, "data-slice", slice, 4).Select(side => Names.Number(side * scale)))}" : "";
 }

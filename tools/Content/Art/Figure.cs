@@ -45,33 +45,34 @@ internal sealed partial class Figure
 
     public IEnumerable<Cut> Cuts()
     {
-        var scale = _drawing.Detail * Math.Max(1, PartPixels / Marks.Numbers(_drawing.Root, "data-scale", _drawing.Root.Mark("scale"), 1)[0]);
-        foreach (var part in _parts) yield return CutOut(part, scale);
+        var canvas = new Canvas(_drawing.ViewBox, _drawing.Detail * Math.Max(1, PartPixels / Marks.Numbers(_drawing.Root, "data-scale", _drawing.Root.Mark("scale"), 1)[0]));
+        return _parts.Select(part => CutOut(part, canvas));
     }
 
-    private Cut CutOut(Part part, double scale)
+    private Cut CutOut(Part part, Canvas canvas)
     {
         var attributes = part.Attributes.Concat(FirstFace(part).Where(Marks.IsMark)).DistinctBy(a => a.Name).ToList();
-        foreach (var mark in attributes)
-            if (mark.Name.LocalName is "data-parent" or "data-reach" && _parts.TrueForAll(other => other.Id != mark.Value && other.Group.Mark("pick") != mark.Value))
-                throw new DrawingException(mark, $"{_name} has no part '{mark.Value}'");
-
-        var name = $"{_name}/{part.Id}";
-        var marks = Marks.ForIndex(attributes) + (part.Group.Mark("pick") == null && attributes.Exists(a => a.Name == "display") ? " hidden=1" : "");
+        CheckBones(attributes);
+        var isHidden = part.Group.Mark("pick") == null && attributes.Exists(a => a.Name == "display");
+        var (name, marks) = ($"{_name}/{part.Id}", Marks.ForIndex(attributes) + (isHidden ? " hidden=1" : ""));
         if (!part.Group.HasElements) return new(name) { Marks = marks };
 
-        var box = _drawing.ViewBox;
-        int width = (int)Math.Ceiling(box[2] * scale), height = (int)Math.Ceiling(box[3] * scale);
-        var pivot = attributes.Find(a => a.Name == "data-pivot") is { } text ? Marks.Numbers(text, "data-pivot", text.Value, 2) : [0, 0];
-        var svg = Drawing.Sized(Alone(part), width, height).ToString(SaveOptions.DisableFormatting);
-        return new(name, part.Group.Line(), svg, () => Painter.Draw(svg, width, height).Trimmed(Rim))
+        var svg = canvas.Fit(Alone(part));
+        return new(name, part.Group.Line(), svg, () => canvas.Draw(svg).Trimmed(Rim))
         {
-            Area = width * height,
-            PixelsPerUnit = scale,
-            Pivot = ((pivot[0] - box[0]) * scale, (pivot[1] - box[1]) * scale),
+            Area = canvas.Width * canvas.Height,
+            PixelsPerUnit = canvas.Scale,
+            Pivot = canvas.Pixel(attributes.Find(a => a.Name == "data-pivot") is { } pivot ? Marks.Numbers(pivot, "data-pivot", pivot.Value, 2) : [0, 0]),
             Marks = marks,
             Rim = (Repeat: 0, Gap),
         };
+    }
+
+    private void CheckBones(List<XAttribute> attributes)
+    {
+        foreach (var mark in attributes)
+            if (mark.Name.LocalName is "data-parent" or "data-reach" && _parts.TrueForAll(part => part.Id != mark.Value && part.Group.Mark("pick") != mark.Value))
+                throw new DrawingException(mark, $"{_name} has no part '{mark.Value}'");
     }
 
     // Of several drawings for one bone, the first has the marks of all.

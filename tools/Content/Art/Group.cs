@@ -11,7 +11,7 @@ internal sealed class Group(string name, Drawn drawn, string traits = "")
 
     public IReadOnlyList<Page> Pages => _pages;
 
-    public Page? PageOf(Cut cut) => _pageOf.GetValueOrDefault(cut);
+    public IReadOnlyDictionary<Cut, Page> PageOf => _pageOf;
 
     /// <summary>The cuts of one drawing stay on one page: then it is drawn at one go.</summary>
     public void Pack(IEnumerable<IEnumerable<Cut>> drawings)
