@@ -15,6 +15,7 @@ public abstract class Sorted : Component
         get => _sortLayer;
         set
         {
+            if (_sortLayer == value) return;
             _sortLayer = value;
             _layerKey = (long)SortLayers.IndexOf(value) << 32;
             Views.OrderChanged();

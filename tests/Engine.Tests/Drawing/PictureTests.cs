@@ -76,6 +76,19 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void What_lies_outside_the_picture_costs_nothing()
+    {
+        var mesh = new MeshView();
+        mesh.Show([new(0, 0), new(0, 1), new(1, 0)], [default, default, default], [0, 1, 2]);
+        var (ground, coin) = (Show(mesh), Show(new SpriteView(new("Coin"))));
+        Drawn();
+        Assert.Equal((7, 9), (_list.Vertices.Length, _list.Indices.Length));
+        ground.Position = coin.Position = new(0, -7, 0);
+        Drawn();
+        Assert.Equal((0, 0, 0), (_list.Vertices.Length, _list.Indices.Length, _list.Runs.Length));
+    }
+
+    [Fact]
     public void A_crowd_goes_on_in_a_second_buffer()
     {
         const int crowd = 20_000;
