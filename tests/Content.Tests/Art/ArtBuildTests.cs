@@ -28,6 +28,18 @@ public class ArtBuildTests
     }
 
     [Fact]
+    public void The_ends_of_a_strip_lie_on_its_page()
+    {
+        using var gallery = new Gallery();
+        foreach (var (name, height) in new[] { ("Wall", 700), ("Pole", 600), ("PoleTop", 20) }) // the top would also fit beside the wall
+            gallery.Draw($"World/{name}.svg", $"""<svg viewBox="0 0 700 {height}"><path fill="#{height:X6}" d="M0 0h700v{height}H0z"/></svg>""");
+
+        gallery.Build();
+        Assert.Equal(gallery.Entry("Pole")[0], gallery.Entry("PoleTop")[0]);
+        Assert.NotEqual(gallery.Entry("Wall")[0], gallery.Entry("PoleTop")[0]);
+    }
+
+    [Fact]
     public void A_figure_is_cut_into_trimmed_parts_on_bones()
     {
         using var gallery = new Gallery().Draw("Characters/Hero.svg", Hero).Build();

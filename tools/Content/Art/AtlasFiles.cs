@@ -3,6 +3,8 @@ namespace WildFive.Content.Art;
 /// <summary>The folder Art beside the game. Only what has changed is written, so that only that is copied.</summary>
 internal sealed class AtlasFiles(string outputFolder)
 {
+    private static readonly string[] StripEnds = ["Cap", "Top", "Bottom"];
+
     private readonly string _folder = Path.Combine(outputFolder, "Art");
     private readonly string _keys = Path.Combine(outputFolder, "pages.txt"); // what each page was made of
 
@@ -24,8 +26,17 @@ internal sealed class AtlasFiles(string outputFolder)
     private static Group Packed(IGrouping<string, Entry> entries, Drawn drawn)
     {
         var group = new Group(entries.Key, drawn, entries.Key == "Letters" ? "glyphs" : "");
-        group.Pack(entries.Select(entry => entry.Cuts));
+        var names = entries.Select(entry => entry.Cuts[0].Name).ToHashSet();
+        group.Pack(entries.GroupBy(entry => StripOf(entry.Cuts[0].Name, names)).Select(strip => strip.SelectMany(entry => entry.Cuts)));
         return group;
+    }
+
+    // The game draws a strip from one texture: its ends, called after it, lie on the same page.
+    private static string StripOf(string name, HashSet<string> names)
+    {
+        foreach (var end in StripEnds)
+            if (name.EndsWith(end, StringComparison.Ordinal) && names.Contains(name[..^end.Length])) return name[..^end.Length];
+        return name;
     }
 
     private void WritePages(List<Page> pages)
