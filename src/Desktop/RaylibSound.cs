@@ -28,9 +28,8 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
         return new(folder);
     }
 
-    public void Play(SoundSource source)
+    public void Play(SoundSource source, Sound clip)
     {
-        var clip = source.Clip!;
         var voice = clip.IsSong || source.Looping ? OpenStream(clip) : NextCopy(clip);
         voice.Source = source;
         voice.Play();

@@ -1,13 +1,15 @@
 namespace WildFive.Tests;
 
-/// <summary>The built content, for tests that need to know how large things are and how they move.</summary>
+/// <summary>The built content, for tests that need to know how large things are, how they move and how long they sound.</summary>
 public static class BuiltContent
 {
     public static void Load()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(folder.FullName, "WildFive.slnx"))) folder = folder.Parent!;
-        var index = Path.Combine(folder.FullName, "artifacts", "content", "Art", "index.txt");
-        if (Atlas.Current.Pages.Count == 0) Atlas.Load(index);
+        var content = Path.Combine(folder.FullName, "artifacts", "content");
+        if (Atlas.Current.Pages.Count > 0) return;
+        Atlas.Load(Path.Combine(content, "Art", "index.txt"));
+        SoundIndex.Load(Path.Combine(content, "Sounds", "index.txt"));
     }
 }

@@ -1,6 +1,6 @@
 namespace WildFive.Engine;
 
-/// <summary>Plays one clip, when told to. Time is real time: slow motion slows the game, not the sound.
+/// <summary>Plays a clip, when told to. Time is real time: slow motion slows the game, not the sound.
 /// It counts for itself how long a clip lasts, so that all answers are the same without loudspeakers. Switched off, it stops.</summary>
 public sealed class SoundSource(Sound? clip = null) : Component
 {
@@ -54,16 +54,18 @@ public sealed class SoundSource(Sound? clip = null) : Component
         Frame();
     }
 
-    /// <summary>Once more, on top of what it plays.</summary>
-    public void PlayOnTop()
+    /// <summary>Its own or another clip, once, on top of what it plays.</summary>
+    public void PlayOnTop(Sound? other = null)
     {
+        var sound = other ?? clip;
+        if (!IsOn || sound == null || sound.Length == TimeSpan.Zero) return;
         if (!IsUnderWay)
         {
-            Play();
-            return;
+            Stop();
+            _start = _end = Now;
         }
-        if (Now + clip!.Length is var end && end > _end) _end = end;
-        Player?.Play(this);
+        if (Now + sound.Length is var end && end > _end) _end = end;
+        Player?.Play(this, sound);
     }
 
     public void Stop()
@@ -99,7 +101,7 @@ public sealed class SoundSource(Sound? clip = null) : Component
     {
         if (!_waits || _pausedAt != null || Now < _start) return;
         _waits = false;
-        Player?.Play(this);
+        Player?.Play(this, clip!);
     }
 
     private void EndWithThisRound()

@@ -25,7 +25,7 @@ public sealed class SourceTests : IDisposable
     {
         public int Plays { get; private set; }
 
-        public void Play(SoundSource source) => Plays++;
+        public void Play(SoundSource source, Sound clip) => Plays++;
         public void Stop(SoundSource source) { }
         public void Pause(SoundSource source) { }
         public void Resume(SoundSource source) { }

@@ -18,7 +18,7 @@ public static partial class Meadow
         var hero = new Node("Alex", Constants.Player, Layers.Player, Spot(6, 3)) { new ContactBox(0.7f, 1.5f, 0, 0.75f), new MeadowHero(), new MeadowDust(), Figure(Art.Alex) };
         return
         [
-            new Node("Camera", at: new(9.6f, 5.4f, 0)) { new Camera(), new MeadowCamera(hero, Left, Right), new Widget("Screen") { new Canvas(), new MeadowPause() } },
+            new Node("Camera", at: new(9.6f, 5.4f, 0)) { new Camera(), new CameraManager(), new Widget("Screen") { new Canvas(), new MeadowPause() } },
             Layer(Art.Layer1Sky, 1, -40), Layer(Art.Layer2Far, 0.85f, -38), Layer(Art.Layer3Middle, 0.65f, -36), Layer(Art.Layer4Near, 0.4f, -34),
             House(18, 8, 4, 4),
             Ground(-14, 3, 25, 4), Ground(11, 1, 3, 2, caps: false), Spikes(11, 1, 3), Ground(14, 4, 26, 5), Ground(3, 6, 3, 1, floats: true), Ground(25, 7, 4, 1, floats: true),
@@ -30,16 +30,16 @@ public static partial class Meadow
             new Node("Bird", Constants.Enemy, Layers.Enemy, Spot(13, 8.2f), new(-1, 1)) { new Node("Rig") { new RigView(Art.Bird) { SortLayer = SortLayers.Character }, new ClipPlayer() } },
             new Node("Post", at: Spot(1.5f, 3)) { new RigView(Art.CheckpointPost) { Order = 14 }, new ClipPlayer { First = "Bouncing" } },
             hero,
-            new Node("Music") { new MeadowMusic() },
+            new Node("Stage") { new MeadowStage(hero.Get<MeadowHero>()!, Left, Right) },
             Thing(Art.Bush1, 5.3f, 3, order: 30), Thing(Art.Bush1, 24, 4, order: 30),
         ];
     }
 
     private static Vector3 Spot(float x, float y) => new(x * Tile, y * Tile, 0);
 
-    private static Node Layer(Sprite picture, float follow, int order) => new($"{picture}", at: new(0, Camera.UsualHalfHeight * 2, 0))
+    private static Node Layer(Sprite picture, float follow, int order) => new($"{picture}", at: new(-picture.Size.X, Camera.UsualHalfHeight * 2, 0))
     {
-        new SpriteView(picture) { Size = new(3 * picture.Size.X, picture.Size.Y), Fill = Fill.Tiled, Order = order }, new MeadowLayer(follow, picture.Size.X),
+        new SpriteView(picture) { Size = new(4 * picture.Size.X, picture.Size.Y), Fill = Fill.Tiled, Order = order }, new Parallax(new(follow, 1)),
     };
 
     private static Node Thing(Sprite picture, float x, float y, int order = 15) => new($"{picture}", at: Spot(x, y)) { new SpriteView(picture) { Order = order } };

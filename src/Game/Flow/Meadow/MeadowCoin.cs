@@ -26,6 +26,7 @@ public sealed class MeadowCoin : Component
         var glow = new Node("Collected", at: Node.Position) { new Emitter(Ring) { Order = 26 }, new Node { new Emitter(Paws) { Order = 27 } } };
         glow.Attach(null);
         glow.After(0.5f, glow.Destroy);
+        SoundManager.PlaySound(SoundID.CoinCollect);
         Node.Destroy();
     }
 }

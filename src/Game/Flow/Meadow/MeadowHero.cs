@@ -3,12 +3,13 @@ namespace WildFive;
 /// <summary>Runs, jumps and lands by the arrow keys, as a taste of the real hero.</summary>
 public sealed class MeadowHero : Player
 {
-    private const float RunSpeed = 7.2f; // units per second
+    private const float RunSpeed = 7.2f, HeavyFall = 3.6f; // units per second, units
     private static readonly Parabola2 Jump = new(4.2f, 2.9f, RunSpeed), Toss = new(3.2f, 4.2f, 4);
 
     private readonly CollisionHelper _sides = new();
     private readonly MoveHelper _mover = new();
     private string _clip = "";
+    private float _fallsFrom; // the height that it falls from
 
     private static HDirection Wish => Input.IsHeld(KeyCode.Left) || Input.IsHeld(KeyCode.A) ? HDirection.Left
         : Input.IsHeld(KeyCode.Right) || Input.IsHeld(KeyCode.D) ? HDirection.Right : HDirection.None;
@@ -91,12 +92,23 @@ public sealed class MeadowHero : Player
 
     private void Leap(Parabola2 arc, HDirection direction)
     {
+        SoundManager.PlaySound(SoundID.PlayerJump);
         _mover.JumpUp(arc, direction);
+        _fallsFrom = Node.Position.Y + arc.Height;
         DetachPlatform();
         _sides.SetBottom(null);
     }
 
-    private void Fall() => _mover.JumpDown(Jump, Wish);
+    private void Fall()
+    {
+        _mover.JumpDown(Jump, Wish);
+        _fallsFrom = Node.Position.Y;
+    }
 
-    private void Land(ContactBox platform) => AttachPlatform(platform);
+    private void Land(ContactBox platform)
+    {
+        SoundManager.PlaySound(SoundID.PlayerLanding);
+        if (_fallsFrom - Node.Position.Y > HeavyFall) CameraManager.Instance?.Shake(Node.ToHDirection(), 0.12f, 4);
+        AttachPlatform(platform);
+    }
 }

@@ -1,0 +1,100 @@
+namespace WildFive.Tests;
+
+public sealed class CameraTests : IDisposable
+{
+    private readonly World _world = new();
+    private readonly CameraManager _camera = new() { DeadBoundBottom = -100, DeadBoundTop = 100, DeadBoundLeft = -20, DeadBoundRight = 100 };
+    private readonly Node _hero = new("Hero") { new Player() };
+
+    public CameraTests()
+    {
+        new Node("Camera") { new Camera(), _camera }.Attach(null);
+        _hero.Attach(null);
+        MainGame.MainPlayer = _hero.Get<Player>();
+    }
+
+    public void Dispose()
+    {
+        MainGame.MainPlayer = null;
+        _world.Dispose();
+    }
+
+    private void HeroRuns(float speed, float seconds)
+    {
+        for (var i = 0; i < seconds * 50; i++)
+        {
+            _hero.Position += new System.Numerics.Vector3(speed / 50, 0, 0);
+            _world.Run(0.02f);
+        }
+    }
+
+    [Fact]
+    public void It_looks_ahead_of_a_running_hero_and_stops_at_the_edge()
+    {
+        _camera.OnStart();
+        HeroRuns(speed: 5, seconds: 6);
+        Assert.Equal(3.6f, _camera.OffsetX, 0.0001f);
+        Assert.InRange(_camera.Node.Position.X, 31, 33.6f);
+        HeroRuns(speed: 10, seconds: 7);
+        Assert.Equal(100, CameraManager.CameraRight, 0.01f);
+        Assert.True(_camera.OffsetX < 3.6f);
+    }
+
+    [Theory]
+    [InlineData(2, 0)]     // a hop
+    [InlineData(-3.5f, -2.6f)]
+    [InlineData(5, 4.1f)]
+    public void In_the_air_it_keeps_its_height_as_long_as_the_hero_is_near(float heroY, float y)
+    {
+        _camera.OnStart();
+        _hero.SetPositionY(heroY);
+        Assert.Equal(y, _camera.PlatformSnapPosY, 0.0001f);
+    }
+
+    [Fact]
+    public void A_locked_camera_can_still_be_shaken_and_comes_back()
+    {
+        _camera.OnStart();
+        _camera.Lock();
+        var start = _camera.Node.Position;
+        _camera.ManualShake(radius: 0.5f, speed: 10, duration: 1);
+        _world.Run(0.3f);
+        Assert.NotEqual(start, _camera.Node.Position);
+        _world.Run(1);
+        _camera.UnLock();
+        _world.Run(1);
+        Assert.False(_camera.IsShaking);
+        Assert.Equal(start.X, _camera.Node.Position.X, 0.02f);
+    }
+
+    [Fact]
+    public void A_zoom_ends_exactly_on_its_width()
+    {
+        _camera.OnStart();
+        _camera.ZoomTo(24, 5);
+        _world.Run(3);
+        Assert.Equal(13.5f, _camera.MainCamera.GetHeight(), 0.0001f);
+        _camera.ZoomTo(0, 5);
+        _world.Run(3);
+        Assert.Equal(10.8f, _camera.MainCamera.GetHeight(), 0.0001f);
+    }
+
+    [Fact]
+    public void All_that_a_shake_moves_adds_up_to_nothing()
+    {
+        ShakeManager.Shake(radius: 0.3f, speed: 7, duration: 0.5f);
+        ShakeManager.Shake(new(0, -2, 0), length: 0.5f, elasticLength: 0.1f, speed: 3);
+        float x = 0, y = 0, furthest = 0;
+        for (var i = 0; i < 200 && !ShakeManager.IsFinished(); i++)
+        {
+            _world.Run(0.02f);
+            ShakeManager.Update(out var dx, out var dy);
+            (x, y) = (x + dx, y + dy);
+            furthest = Math.Max(furthest, Math.Abs(y));
+        }
+        Assert.True(ShakeManager.IsFinished());
+        Assert.InRange(furthest, 0.2f, 0.8f);
+        Assert.Equal(0, x, 0.0001f);
+        Assert.Equal(0, y, 0.0001f);
+    }
+}

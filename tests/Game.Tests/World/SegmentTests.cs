@@ -1,0 +1,35 @@
+namespace WildFive.Tests;
+
+public sealed class SegmentTests
+{
+    private static HSegmentList2 List(bool ceilings)
+    {
+        var list = new HSegmentList2 { BaseY = -1 };
+        list.Construct([new(5, 10, 20), new(2, 0, 12), new(8, 15, 18), new(3, 30, 40)], ceilings);
+        return list;
+    }
+
+    [Theory]
+    [InlineData(5, 3, 2, 2)]      // one line alone
+    [InlineData(11, 3, 2, 2)]     // where two lie over one another: the lowest ceiling, the highest floor below
+    [InlineData(11, 6, 2, 5)]
+    [InlineData(16, 6, 5, 5)]
+    [InlineData(16, 9, -1, 8)]    // above all ceilings
+    [InlineData(16, 1, 5, -1)]    // below all floors
+    [InlineData(25, 6, -1, -1)]   // between two groups
+    [InlineData(35, 3, 3, 3)]
+    [InlineData(99, 6, -1, -1)]
+    [InlineData(-9, 6, -1, -1)]
+    public void The_line_at_a_place(float x, float y, float ceiling, float floor)
+    {
+        Assert.Equal(ceiling, List(ceilings: true).GetY(new(x, y, 0)));
+        Assert.Equal(floor, List(ceilings: false).GetY(new(x, y, 0)));
+    }
+
+    [Fact]
+    public void The_answer_does_not_depend_on_where_it_was_asked_before()
+    {
+        var list = List(ceilings: false);
+        Assert.Equal([3, -1, 2, 3, 2], new float[] { 35, 25, 5, 40, 0 }.Select(x => list.GetY(new(x, 4, 0))));
+    }
+}
