@@ -23,7 +23,9 @@ internal sealed class Window : IDisposable
         _renderer = new Renderer(Folder.Content.PathOf("Art"));
         SoundIndex.Load(Folder.Content.PathOf("Sounds/index.txt"));
         _world.Framed += Show;
-        Meadow.Begin();
+        Stages.Define();
+        SoundManager.Instance.Init();
+        Scenes.Load(Stages.NameOf(1, 1));
     }
 
     /// <summary>Until the player closes the window.</summary>

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace WildFive.Engine;
 
 /// <summary>Triangles made by code: strips of ground, water. Texture and main colour come from the material.</summary>
-public sealed class MeshView : View
+public class MeshView : View
 {
     private readonly List<Vector2> _points = [], _texturePoints = [];
     private readonly List<int> _triangles = [];

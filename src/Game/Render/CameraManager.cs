@@ -20,7 +20,7 @@ public sealed partial class CameraManager : Component
 
     private static CameraManager? _instance;
 
-    private float _orthographicWidth = OrthographicWidth, _orthographicHeight;
+    private float _orthographicWidth = OrthographicWidth, _orthographicHeight = OrthographicWidth / Camera.Aspect;
     private float _targetOrthographicWidth, _zoomTimeFactor;
     private Parallax[] _parallaxes = [];
     private Tween? _tween;

@@ -16,11 +16,13 @@ public sealed class WalkingTests : IDisposable
         public readonly CollisionHelper Sides = new();
         public Vector2 Way;
 
+        public override bool SnapGround => false;
+
         protected override void Created() => Sides.Construct(this);
 
         protected override void Step()
         {
-            BeginStep();
+            OnFixedUpdate();
             var (dx, dy) = (Way.X, Way.Y);
             Sides.Fix(ref dx, ref dy);
             Translate(dx, dy);
@@ -42,7 +44,7 @@ public sealed class WalkingTests : IDisposable
         public void EndOfStep()
         {
             Sides.OnUpdate();
-            EndStep();
+            OnLateFixedUpdate();
         }
     }
 
@@ -68,7 +70,7 @@ public sealed class WalkingTests : IDisposable
 
     private static Node Platform(string name, float left, float top, float width = 3, bool oneway = false)
     {
-        var node = new Node(name, Constants.Platform, Layers.Platform, new(left, top, 0)) { new ContactBox(width, 0.9f, width / 2, -0.45f), new Platform { IsOneway = oneway } };
+        var node = new Node(name, Constants.Platform, Layers.Platform, new(left, top, 0)) { new ContactBox(width, 0.9f, width / 2, -0.45f), new Platform { IsOneway = oneway, CustomCollider = true } };
         node.Attach(null);
         return node;
     }

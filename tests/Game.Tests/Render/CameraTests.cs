@@ -4,7 +4,7 @@ public sealed class CameraTests : IDisposable
 {
     private readonly World _world = new();
     private readonly CameraManager _camera = new() { DeadBoundBottom = -100, DeadBoundTop = 100, DeadBoundLeft = -20, DeadBoundRight = 100 };
-    private readonly Node _hero = new("Hero") { new Player() };
+    private readonly Node _hero = new("Hero") { new ContactBox(1, 1, 0, 0.5f), new Player() };
 
     public CameraTests()
     {

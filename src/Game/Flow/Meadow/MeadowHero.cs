@@ -14,11 +14,18 @@ public sealed class MeadowHero : Player
     private static HDirection Wish => Input.IsHeld(KeyCode.Left) || Input.IsHeld(KeyCode.A) ? HDirection.Left
         : Input.IsHeld(KeyCode.Right) || Input.IsHeld(KeyCode.D) ? HDirection.Right : HDirection.None;
 
-    public bool IsInAir => Platform == null;
-    public bool IsRunning => !IsInAir && IsMoved;
+    public bool IsInAir => IsAir;
+    public bool IsRunning => IsGround && IsMoved;
 
-    protected override void Started()
+    public override int ConfigHp => 36;
+
+    public override void OnJumpUp(float height, float speed, bool doubleJump = false, bool playSound = true) => Leave(() => _mover.JumpUp(height, RunSpeed, speed, Wish), height);
+
+    public override void OnHitObstacle(DamageData3 data) => Leap(Toss, Direction);
+
+    protected override void OnStart()
     {
+        base.OnStart();
         _sides.Construct(this);
         _sides.OnLandingPlatform = _sides.OnForwardPlatform = Land;
         _sides.OnStickPlatform = _ => Fall();
@@ -27,9 +34,7 @@ public sealed class MeadowHero : Player
             DetachPlatform();
             Fall();
         };
-        Fall();
-        EndStep();
-        Run(AfterContacts());
+        if (IsAir) Fall();
     }
 
     protected override void Frame()
@@ -38,10 +43,10 @@ public sealed class MeadowHero : Player
         Show(IsInAir ? "jump" : IsRunning ? "run" : "stand");
     }
 
-    protected override void Step()
+    public override void OnFixedUpdate()
     {
-        BeginStep();
-        Node.SetDirection(Wish);
+        base.OnFixedUpdate();
+        Direction = Wish;
         if (IsInAir) Steer();
         else _mover.HMove(RunSpeed, Wish);
         if (_mover.Update(Clock.Delta))
@@ -55,7 +60,9 @@ public sealed class MeadowHero : Player
 
     protected override void Touched(ContactBox other)
     {
-        if (other.IsObstacle()) Leap(Toss, Node.ToHDirection());
+        if (other.IsItem()) other.Node.Get<ICollectable>()?.Collect();
+        else if (other.IsObstacle()) return;
+        else if (other.IsBlock()) _sides.OnTriggerEnterBlock(other);
         else if (other == Platform) _sides.SetBottom(other);
         else if (other.IsPlatform()) _sides.OnTriggerEnterPlatform(other);
         else _sides.OnTriggerEnter(other);
@@ -67,14 +74,10 @@ public sealed class MeadowHero : Player
         _sides.OnTriggerExit(other);
     }
 
-    private IEnumerable<Wait> AfterContacts()
+    public override void OnLateFixedUpdate()
     {
-        while (true)
-        {
-            yield return Wait.Step;
-            _sides.OnUpdate();
-            EndStep();
-        }
+        _sides.OnUpdate();
+        base.OnLateFixedUpdate();
     }
 
     private void Show(string clip)
@@ -93,8 +96,13 @@ public sealed class MeadowHero : Player
     private void Leap(Parabola2 arc, HDirection direction)
     {
         SoundManager.PlaySound(SoundID.PlayerJump);
-        _mover.JumpUp(arc, direction);
-        _fallsFrom = Node.Position.Y + arc.Height;
+        Leave(() => _mover.JumpUp(arc, direction), arc.Height);
+    }
+
+    private void Leave(Action jump, float height)
+    {
+        jump();
+        _fallsFrom = Node.Position.Y + height;
         DetachPlatform();
         _sides.SetBottom(null);
     }
@@ -110,5 +118,6 @@ public sealed class MeadowHero : Player
         SoundManager.PlaySound(SoundID.PlayerLanding);
         if (_fallsFrom - Node.Position.Y > HeavyFall) CameraManager.Instance?.Shake(Node.ToHDirection(), 0.12f, 4);
         AttachPlatform(platform);
+        Messenger.Broadcast(EventID.PlayerLanding, (Player)this);
     }
 }

@@ -1,0 +1,91 @@
+using System.Numerics;
+
+namespace WildFive;
+
+// What everybody in a stage may ask of it.
+public sealed partial class MainGame
+{
+    private const float MaxDistanceFromPlatform = 10, ScreenHorizontalExtra = 0.2f, ScreenBottomExtra = 0.1f;
+    private const int DamageTextOrder = 15, DamageTexts = 3;
+
+    private BasePool _normalDamageText = null!, _criticalDamageText = null!; // set when created
+
+    /// <param name="hExtra">Widens the picture on both sides; it never gets smaller.</param>
+    public static void TraverseCollidersInScreen(Callback<ContactBox> callback, float hExtra, float vExtra) =>
+        Traverse(callback, Math.Max(hExtra, 0), Math.Max(vExtra, 0), Math.Max(vExtra, 0), Layers.All);
+
+    public static void TraverseCollidersInScreen(Callback<ContactBox> callback, int layerMask) => Traverse(callback, 0, 0, 0, layerMask);
+
+    /// <summary>The caller gives the list back to <see cref="Cache"/>.</summary>
+    public static List<Enemy> GetEnemiesInScreen(Func<Enemy, bool>? accept = null)
+    {
+        var enemies = Cache.GetEnemyList();
+        Traverse(box =>
+        {
+            if (box.IsEnemy() && box.Node.Get<Enemy>() is { } enemy && accept?.Invoke(enemy) != false) enemies.Add(enemy);
+        }, ScreenHorizontalExtra, ScreenBottomExtra, 0, LayerMasks.Enemy);
+        return enemies;
+    }
+
+    public static bool IsOutOfEnemyActiveWindow(ContactBox collider) => CameraManager.IsOutOfCamera(collider);
+    public static bool IsInEnemyNormalWindow(ContactBox collider) => CameraManager.IsInCamera(collider, Configs.EnemyNormalWindowHPadding, Configs.EnemyNormalWindowVPadding);
+
+    /// <param name="maxDistance">Less than 0 for the usual reach.</param>
+    public static ContactBox? GetBelowPlatform(Vector3 position, float maxDistance = -1) => GetBelowPlatform(position.X, position.Y, maxDistance);
+
+    public static ContactBox? GetBelowPlatform(float x, float y, float maxDistance = -1) =>
+        Entity.GetPlatform(new(x, y), new(x, y - (maxDistance < 0 ? MaxDistanceFromPlatform : maxDistance)));
+
+    public static void CreateNormalDamageText(int damage, Vector3 position) => CreateDamageText(Instance?._normalDamageText, damage, position, 0.09f, 0.8f);
+    public static void CreateCriticalDamageText(int damage, Vector3 position) => CreateDamageText(Instance?._criticalDamageText, damage, position, 0.13f, 1);
+
+    public static void OnHitSecretItem(Vector3 position)
+    {
+        TextManager.ShowNotification(NotificationText.SecretItem, position);
+        EffectFactory.CollectSecretItem.Create(position);
+        MissionManager.OnDiscover(DiscoveryTarget.SecretItem);
+    }
+
+    /// <summary>Its contacts end first; so whoever stands on it gets off.</summary>
+    public static void HideSceneObjectWithCollider(ContactBox collider)
+    {
+        if (!collider.Enabled)
+        {
+            collider.Node.Active = false;
+            return;
+        }
+        collider.Enabled = false;
+        Scheduler.AddLateUpdate(() =>
+        {
+            if (!collider.Exists()) return;
+            collider.Node.Active = false;
+            collider.Enabled = true;
+        }, autoRemove: true);
+    }
+
+    public static void DestroySceneObject(Node node)
+    {
+        if (node.Get<ContactBox>() is { Enabled: true } collider)
+        {
+            collider.Enabled = false;
+            Scheduler.AddLateUpdate(node.Destroy, autoRemove: true);
+        }
+        else node.Destroy();
+    }
+
+    private static void Traverse(Callback<ContactBox> callback, float hExtra, float bottomExtra, float topExtra, int layers)
+    {
+        var (left, bottom, right, top) = Camera.Main!.Sight;
+        var count = Contacts.In(new(left - hExtra, bottom - bottomExtra, right + hExtra, top + topExtra), Cache.Colliders, layers);
+        for (var i = 0; i < count; i++) callback(Cache.Colliders[i]);
+    }
+
+    private static void CreateDamageText(BasePool? pool, int damage, Vector3 position, float scale, float upHeightScale)
+    {
+        if (pool == null) return;
+        var place = position + pool.Template.Prototype.LocalPosition;
+        pool.GetObject().Get<FloatTextEffect>()!.PlayDamageText(place, damage, DamageTextOrder, pool.ReturnObject, scale, upHeightScale);
+    }
+
+    private void InitServices() => (_normalDamageText, _criticalDamageText) = (new(EffectFactory.TextNormalDamage, DamageTexts), new(EffectFactory.TextCriticalDamage, DamageTexts));
+}

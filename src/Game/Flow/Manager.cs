@@ -1,0 +1,8 @@
+namespace WildFive;
+
+/// <summary>Keeps the running game together.</summary>
+public static partial class Manager
+{
+    /// <summary>For the statistics of how the game is played.</summary>
+    public static void LogEvent(string name) { }
+}

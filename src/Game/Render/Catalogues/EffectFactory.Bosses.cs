@@ -1,0 +1,28 @@
+namespace WildFive;
+
+// Of the bosses of the first two zones. Stones have the colour of the ground they are knocked out of.
+public static partial class EffectFactory
+{
+    private const string Desert = "#CC7D54", Meadow = "#B5784B", Stone = "#9AA3BE", Dust = Fx.Cream;
+
+    public static readonly Template StoneHitEffect = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Fx.Gold, 1.5f), Chips(14, (3, 6), (0.2f, 0.42f), Stone)),
+        LandingEffect = Fx.Effect(Slam(1), Chips(10, (3, 5.5f), (0.16f, 0.3f), Desert)), JumpEffect = Fx.Effect(Slam(0.8f)),
+        StandAttack = Fx.Effect(Blow("gorilla", 0.24f), ((FxPart)Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert)).At(2.1f, 0)), StandAttackUp = Fx.Effect(Blow("gorilla_up", 0.2f)),
+        CallStone = Fx.Effect(Blow("slam", 0.2f, 1.2f), Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert));
+
+    public static readonly Template RhinoAttack = Fx.Effect(Blow("rhino", 0.24f), Slam(0.7f).At(2, 0)), RhinoAttackUp = Fx.Effect(Blow("rhino_up", 0.2f)),
+        RhinoCrawlAttackPrepare = Fx.Effect(Slam(1.25f), Chips(12, (3, 5.5f), (0.16f, 0.3f), Meadow)),
+        RhinoCrawlAttackHit = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Fx.Gold, 1.6f), Chips(14, (3, 6), (0.2f, 0.4f), Meadow), Fx.Puff.Of(8, (0.6f, 1.4f), 0.6f, (0.4f, 0.8f), Dust).Over(0.4f, 2)),
+        RhinoStandUp = Fx.Effect(Slam(0.8f)), RhinoDie = Fx.Effect(Slam(1.25f), Fx.Stars.Of(10, (3, 5), 0.9f, (0.3f, 0.5f), "#F7C844")),
+        RhinoStun = Fx.Lasting(Fx.Clip(Art.StunStars, "stun-stars", 0)), EnemyStun = RhinoStun;
+
+    public static readonly Template EnemyHitPlatform = RhinoCrawlAttackHit, EnemySlide = Fx.Effect(Fx.Puff.Of(8, (0.6f, 1.4f), 0.5f, (0.3f, 0.6f), Dust).Over(1, 0.1f)),
+        DamagedEffect = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, Fx.Gold));
+
+    /// <summary>Stays behind a sweeping laser.</summary>
+    public static readonly Template ClexLaserGhost = new(() => new Node("LaserGhost") { new SpriteView(Art.FxBeam) { Tint = Colour.Of("#3FE0CC40"), SortLayer = SortLayers.Character } });
+
+    private static FxPart Slam(float scale) => Fx.Clip(Art.FxPuffs, "Slam", 0.6f, Dust, scale);
+    private static FxPart Blow(string clip, float life, float scale = 1) => Fx.Clip(Art.FxSlash, clip, life, "#F7C844", scale);
+    private static Spray Chips(int count, Spread speed, Spread size, string colour) => Fx.Debris.Of(Art.FxChip).Of(count, speed, 0.7f, size, colour);
+}

@@ -1,0 +1,32 @@
+namespace WildFive;
+
+/// <summary>How a hit is shown: the tint of whoever was hit, and the number that rises from him.</summary>
+public sealed partial record EffectConfig : SingletonAsset<EffectConfig>
+{
+    public Colour DamagedColor { get; init; } = new(1, 100 / 255f, 100 / 255f);
+    public float DamagedTime { get; init; } = 0.1f; // s
+
+    public RangedFloat FloatUpDuration { get; init; } // s
+    public RangedFloat FloatUpHeight { get; init; }
+    public float FloatIdleDuration { get; init; }
+    public float FloatFadeDuration { get; init; }
+    public float FloatFadeHeight { get; init; }
+    public float RandomRangeX { get; init; } // either way
+    public float RandomRangeY { get; init; }
+
+    /// <summary>A number this close to the last one moves aside.</summary>
+    public float EvadeLastPosRange { get; init; } = 0.3f;
+
+    public YoyoGhostConfig YoyoGhost { get; init; } = new();
+}
+
+public sealed partial record EffectConfig : IPackaged<EffectConfig>
+{
+    public static string Folder => "Configs";
+
+    public static EffectConfig Values => new()
+    {
+        FloatUpDuration = new(0.22f, 0.28f), FloatUpHeight = new(0.7f, 0.95f), FloatIdleDuration = 0.18f, FloatFadeDuration = 0.25f, FloatFadeHeight = 0.35f,
+        RandomRangeX = 0.25f, RandomRangeY = 0.1f,
+    };
+}

@@ -1,0 +1,8 @@
+namespace WildFive;
+
+/// <summary>Hears what the player does, and counts it for his missions.</summary>
+public static partial class MissionManager
+{
+    public static void OnDiscover(DiscoveryTarget target) { }
+    public static void OnHitCheckpoint() { }
+}

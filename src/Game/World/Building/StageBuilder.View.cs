@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace WildFive;
+
+// Camera and background.
+public sealed partial class StageBuilder
+{
+    private static readonly (string Name, Vector2 Follow)[] Layers4 =
+        [("Layer1Sky", new(1, 1)), ("Layer2Far", new(0.85f, 0.93f)), ("Layer3Middle", new(0.65f, 0.84f)), ("Layer4Near", new(0.4f, 0.72f))];
+
+    private Node BuildCamera()
+    {
+        var half = Camera.UsualHalfHeight;
+        var (floors, ceilings) = (Lines("floorline", half), Lines("ceilingline", _height * H - half));
+        return new("Camera", at: new(half * Camera.Aspect, half, 0))
+        {
+            new Camera(), new CameraManager(floors, ceilings) { DeadBoundLeft = 0, DeadBoundRight = Width * W, DeadBoundBottom = half, DeadBoundTop = Math.Max(half, _height * H - half) },
+            new Widget("Screen") { new Canvas(), new MeadowPause() },
+        };
+    }
+
+    private HSegmentListInspector? Lines(string kind, float baseY)
+    {
+        var left = 0f;
+        var holder = new HSegmentListInspector(baseY);
+        var node = new Node(kind) { holder };
+        foreach (var area in _file.Areas)
+        {
+            foreach (var line in area.Inside.Where(piece => piece.Kind.Name == kind))
+                node.Add(new Node("Line", at: new((left + line.Numbers[0]) * W, line.Numbers[1] * H, 0)) { new HSegment(SizeAt(line.Numbers, 2) * W) });
+            left += area.Numbers[0];
+        }
+        if (node.Children.Count == 0) return null;
+        _map.Add(node);
+        return holder;
+    }
+
+    // Each repeats sideways and follows the camera a part of its way: what is far off follows more.
+    private IEnumerable<Node> BuildBackground() => Layers4.Select((layer, i) =>
+    {
+        var picture = _look[layer.Name];
+        var width = picture.Size.X;
+        return new Node(layer.Name, at: new(-width, 2 * Camera.UsualHalfHeight, 0))
+        {
+            new SpriteView(picture) { Size = new(Width * W + 3 * width, picture.Size.Y), Fill = Fill.Tiled, Order = i - 50 }, new Parallax(layer.Follow),
+        };
+    });
+}

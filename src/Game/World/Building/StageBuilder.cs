@@ -1,0 +1,122 @@
+using System.Numerics;
+
+namespace WildFive;
+
+/// <summary>
+/// Builds the scene of a stage from its file. Ground, items and decoration are there from the beginning; waves, signs and checkpoints come with their area.
+/// The builders of the pieces stand beside this file, one file for each kind of piece.
+/// </summary>
+public sealed partial class StageBuilder
+{
+    private const float W = Configs.TileWidth, H = Configs.TileHeight;
+
+    private readonly StageFile _file;
+    private readonly StageLook _look;
+    private readonly Node _map = new("Map"), _stage = new("Stage");
+    private readonly Dictionary<string, Area> _areas = [];
+    private readonly Dictionary<string, Wave> _waves = [];
+    private readonly float _height; // tiles
+    private float _left;            // of the present area, in tiles
+    private Node _area = null!, _children = null!; // of the present area
+
+    private StageBuilder(StageFile file)
+    {
+        _file = file;
+        _look = new(file.Stage.Get<string>("look"));
+        _height = file.Stage.Get<int>("height");
+    }
+
+    private float Width => _file.Areas.Sum(static area => area.Numbers[0]);
+
+    /// <summary>The nodes of a new scene.</summary>
+    public static Node[] Build(StageFile file) => new StageBuilder(file).Build();
+
+    private Node[] Build()
+    {
+        // All names first: pieces speak of areas and waves that come later.
+        foreach (var area in _file.Areas)
+        {
+            _areas[NameOf(area)] = new() { NextDirection = area.Get<HDirection>("next") };
+            foreach (var wave in WavesOf(area)) _waves[NameOf(wave)] = new();
+        }
+        foreach (var area in _file.Areas) AddArea(area);
+        _stage.Add(new Stage());
+        return [BuildCamera(), .. BuildBackground(), _map, _stage, new("Game") { new MainGame { SkipDeploy = _file.Stage.Get<bool>("skipDeploy"), Song = SongOf(_file.Stage.Get<string>("music")) } }];
+    }
+
+    private static string NameOf(StageLine line) => line.Name != "" ? line.Name : $"{line.Kind.Name} {line.Number}";
+    private static IEnumerable<StageLine> WavesOf(StageLine area) => area.Inside.Where(static piece => piece.Kind.Name == "wave");
+    private static Sound SongOf(string name) => new(name);
+
+    private Vector3 Place(float x, float y) => new((_left + x) * W, y * H, 0);
+
+    private void AddArea(StageLine line)
+    {
+        var (area, width) = (_areas[NameOf(line)], line.Numbers[0]);
+        _area = new Node(NameOf(line), at: Place(0, 0)) { area };
+        _children = new("Children");
+        _area.Add(_children);
+        if (!line.Get<bool>("openLeft")) AddBlock("Min", 0, -0.5f);
+        if (!line.Get<bool>("openRight")) AddBlock("Max", width, 0.5f);
+
+        // Whoever comes into the last tile before it begins it.
+        if (_left > 0 && !line.Get<bool>("atOnce"))
+            _area.Add(new Node("Start") { new PlayerTrigger { Box = new() { Offset = new(-W / 2, _height * H / 2), Size = new(W, _height * H) } } });
+
+        Wave? before = null;
+        foreach (var wave in WavesOf(line)) before = AddWave(wave, before);
+        area.TargetWave = line.Get<string>("target") is { Length: > 0 } target ? _waves[target] : before;
+        foreach (var piece in line.Inside)
+            if (piece.Kind.Name != "wave") Add(piece);
+        _stage.Add(_area);
+        _left += width;
+    }
+
+    private void AddBlock(string name, float x, float side) =>
+        _children.Add(new Node(name, Constants.Block, active: false, at: new(x * W, _height * H / 2, 0)) { new ContactBox(W, 2 * _height * H, side * W) });
+
+    private Wave AddWave(StageLine line, Wave? before)
+    {
+        var wave = _waves[NameOf(line)];
+        var (node, children) = (new Node(NameOf(line)) { wave }, new Node("Children"));
+        node.Add(children);
+        wave.FollowWave = line.Get<string>("after") is { Length: > 0 } after ? _waves[after] : before;
+        wave.Condition = line.Get<bool>("atOnce") || wave.FollowWave == null ? WaveCondition.None : WaveCondition.Follow;
+        foreach (var piece in line.Inside)
+            if (piece.Kind.Name == "start")
+            {
+                wave.Condition = WaveCondition.Trigger;
+                node.Add(new Node("Start", at: -Place(0, 0)) { new PlayerTrigger { Box = BoxOf(piece.Numbers, Vector3.Zero) } });
+            }
+            else if (piece.Kind.IsEnemy) children.Add(Spawner(piece));
+            else Add(piece);
+        _children.Add(node);
+        return wave;
+    }
+
+    private void Add(StageLine piece)
+    {
+        var node = piece.Kind.Name switch
+        {
+            "ground" or "plank" or "house" or "block" or "beam" or "pole" or "ledge" or "trampoline" or "crumble" or "wood" or "wall" => Ground(piece),
+            "spikes" or "gears" or "blades" or "water" or "laser" or "door" or "waterpillar" => Hazard(piece),
+            "coin" or "gem" or "health" or "mana" or "ammo" or "coins" or "gems" or "star" or "key" or "chest" or "videochest" or "bag" or "videobag" or "secret" => Prize(piece),
+            "hero" or "trigger" or "sign" or "bush" or "checkpoint" => Mark(piece),
+            _ => null, // lines of the camera are read apart; bosses bring their own pieces
+        };
+        if (node == null) return;
+        var home = piece.Kind.Name switch { "sign" => _children, "checkpoint" => _area, _ => _map };
+        node.LocalPosition -= home == _map ? Vector3.Zero : Place(0, 0);
+        home.Add(node);
+    }
+
+    // Written as left, top, width and height of the area; the box counts from the node.
+    private Box BoxOf(IReadOnlyList<float> numbers, Vector3 node)
+    {
+        var (width, height) = (SizeAt(numbers, 2), SizeAt(numbers, 3));
+        var middle = Place(numbers[0] + width / 2, numbers[1] - height / 2) - node;
+        return new() { Offset = new(middle.X, middle.Y), Size = new(width * W, height * H) };
+    }
+
+    private static float SizeAt(IReadOnlyList<float> numbers, int index) => index < numbers.Count ? numbers[index] : 1;
+}

@@ -1,0 +1,17 @@
+namespace WildFive;
+
+/// <summary>The pictures of a zone. What a zone has none of comes from the meadow.</summary>
+public sealed class StageLook(string zone)
+{
+    private readonly Dictionary<string, Sprite> _sprites = [];
+
+    public Sprite this[string name]
+    {
+        get
+        {
+            if (_sprites.TryGetValue(name, out var known)) return known;
+            var own = new Sprite(zone + name);
+            return _sprites[name] = zone == "Meadow" || own.Texture == null ? new(name) : own;
+        }
+    }
+}

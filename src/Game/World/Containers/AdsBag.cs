@@ -1,0 +1,59 @@
+namespace WildFive;
+
+/// <summary>Gives its items for an advertisement, and shows whether there is one to see.</summary>
+/// <param name="video">A video, else a short advertisement.</param>
+/// <param name="item">None for the configured one; <see cref="ItemType.Necessary"/> for what the hero needs most.</param>
+public sealed class AdsBag(bool video, AdsItem item) : Component
+{
+    private const float GoneTime = 0.5f; // s
+
+    private ClipPlayer? _animator;
+    private MessengerListener? _onAdsStatusChanged;
+    private bool _isLoaded, _isRewarded;
+
+    public AdsItem Item => item.Type == ItemType.None ? EconomicConfig.Instance.GetAdsBagItem(video) : item;
+
+    protected override void Started()
+    {
+        _animator = Node.Below<ClipPlayer>();
+        _isLoaded = video ? MainGame.IsVideoLoaded : MainGame.IsInterstitialLoaded;
+        MessengerListener.Add<bool>(ref _onAdsStatusChanged, video ? EventID.VideoStatusChanged : EventID.InterstitialStatusChanged, OnStatusChanged);
+        _animator?.Fire(_isLoaded ? TriggerHelper.Active : TriggerHelper.Deactive);
+    }
+
+    protected override void Destroyed() => MessengerListener.Remove(ref _onAdsStatusChanged);
+
+    protected override void Touched(ContactBox other)
+    {
+        if (!_isLoaded || _isRewarded || MainGame.Instance?.IsFinished == true || !other.IsPlayerAndCanTrigger()) return;
+        if (GamePrefs.GetRewardWithoutWatchAds) Reward();
+        else if (video) MainGame.ShowRewardedVideo2(OnSeen);
+        else MainGame.ShowRewardedInterstitial(OnSeen);
+    }
+
+    private void OnStatusChanged(bool ready)
+    {
+        _isLoaded = ready;
+        _animator?.Fire(ready ? TriggerHelper.Appear : TriggerHelper.Disappear);
+    }
+
+    private void OnSeen(bool success)
+    {
+        if (success) Reward();
+        else Report(0);
+    }
+
+    private void Reward()
+    {
+        Report(1);
+        _isRewarded = true;
+        _animator?.Fire(TriggerHelper.Collect);
+        SoundManager.PlaySound(SoundID.GiftCollect);
+        EffectFactory.CollectAdsBag.Create(Node.Position);
+        if (item.Type == ItemType.Necessary) AdsTV.SpawnNecessaryItems(Node.Position);
+        else ItemSpread.SpreadItem(Node.Position, Item);
+        Node.DelayCall(GoneTime, Node.Destroy);
+    }
+
+    private void Report(int success) => Manager.LogEvent(video ? $"get_video_bag_{success}" : $"get_interstitial_bag_{success}");
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace WildFive;
+
+// What it stands on carries it: it hangs below it in the scene.
+public abstract partial class Entity
+{
+    private const float SnapDistance = 10; // how far down it looks for ground
+
+    private Node? _transformParent; // where it hangs when nothing carries it
+
+    public ContactBox? Platform { get; private set; }
+    public virtual bool IsGround => Platform != null;
+    public virtual bool IsAir => !IsGround;
+
+    /// <summary>The nearest thing straight below a point.</summary>
+    public bool AttachPlatform(float x, float y)
+    {
+        var count = Contacts.Along(new(x, y), new(x, y - SnapDistance), Cache.RaycastHits);
+        for (var i = 0; i < count; i++)
+            if (IsGroundFor(Cache.RaycastHits[i].Box)) return Attach(Cache.RaycastHits[i].Box);
+        return false;
+    }
+
+    /// <summary>The highest thing below a span.</summary>
+    public bool AttachPlatform(float x1, float x2, float y)
+    {
+        ContactBox? highest = null;
+        var count = Contacts.In(new(x1, y - SnapDistance, x2, y), Cache.Colliders);
+        for (var i = 0; i < count; i++)
+            if (IsGroundFor(Cache.Colliders[i]) && (highest == null || Cache.Colliders[i].Node.Position.Y > highest.Node.Position.Y)) highest = Cache.Colliders[i];
+        return highest != null && Attach(highest);
+    }
+
+    public void AttachPlatform(ContactBox platform)
+    {
+        if (Platform != platform)
+        {
+            Platform = platform;
+            Node.Attach(platform.Node);
+        }
+        Node.SetPositionY(platform.Top());
+    }
+
+    /// <summary>Steps over to ground of another height.</summary>
+    public virtual void ChangePlatform(ContactBox platform)
+    {
+        Node.TranslateY(platform.Top() - Collider.Bottom());
+        AttachPlatform(platform);
+    }
+
+    public void DetachPlatform()
+    {
+        if (Platform == null) return;
+        if (Node.Parent == Platform.Node) Node.Attach(_transformParent.OrNone());
+        Platform = null;
+    }
+
+    public static ContactBox? GetPlatform(Vector2 start, Vector2 end)
+    {
+        var count = Contacts.Along(start, end, Cache.RaycastHits);
+        for (var i = 0; i < count; i++)
+            if (Cache.RaycastHits[i].Box.IsPlatform()) return Cache.RaycastHits[i].Box;
+        return null;
+    }
+
+    private static bool IsGroundFor(ContactBox box) => box.Node.Get<ICollidable>()?.IsCollidableTop() == true;
+
+    private bool Attach(ContactBox platform)
+    {
+        AttachPlatform(platform);
+        return true;
+    }
+}

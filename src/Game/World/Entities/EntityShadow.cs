@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace WildFive;
+
+/// <summary>Lies on the ground under a figure, fainter the higher it flies.</summary>
+public sealed class EntityShadow : Component
+{
+    private Entity _entity = null!; // set by Construct
+    private SpriteView _spriteRenderer = null!; // set when created
+    private float _opacity = 1;
+
+    public float Opacity
+    {
+        set
+        {
+            if (value == _opacity) return;
+            _opacity = value;
+            _spriteRenderer.Tint = Colour.White with { A = Math.Clamp(value, 0, 1) };
+        }
+    }
+
+    public void Construct(Entity entity) => _entity = entity;
+
+    protected override void Created()
+    {
+        _spriteRenderer = Node.Get<SpriteView>()!;
+        _opacity = _spriteRenderer.Tint.A;
+    }
+
+    protected override void AfterFrame()
+    {
+        if (!_entity.Exists()) return;
+        var place = _entity.Node.Position;
+        if (_entity.Platform != null)
+        {
+            Opacity = 1;
+            Node.Position = place;
+        }
+        else if (ShadowGround.Below(place.X, _entity.Collider, skipOverCharacter: true) is { } ground)
+        {
+            Opacity = ShadowGround.Opacity(place.Y - ground.Top());
+            Node.Position = new(place.X, ground.Top(), Node.Position.Z);
+        }
+        else Opacity = 0;
+    }
+}
+
+/// <summary>Where the shadow of something in the air falls.</summary>
+public static class ShadowGround
+{
+    private const float MaxHeight = 3.5f * Configs.TileHeight, MinAlpha = 0.1f, Gap = 0.01f;
+
+    /// <summary>None when it is too far down, or when something harmful lies over it.</summary>
+    public static ContactBox? Below(float x, ContactBox body, bool skipOverCharacter)
+    {
+        var from = new Vector2(x, body.Bottom() - Gap);
+        var count = Contacts.Along(from, from - new Vector2(0, MaxHeight), Cache.RaycastHits);
+        for (var i = 0; i < count; i++)
+        {
+            var box = Cache.RaycastHits[i].Box;
+            if (box.Node.Get<ObjectBehaviour>() is { Type: ObjectType.Obstacle }) return null;
+            if (box.IsPlatform() && !(skipOverCharacter && box.Node.Get<Platform>() is { OverCharacter: true })) return box;
+        }
+        return null;
+    }
+
+    public static float Opacity(float height) => float.Lerp(1, MinAlpha, Math.Clamp(height / MaxHeight, 0, 1));
+}

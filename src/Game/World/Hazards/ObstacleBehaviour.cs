@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace WildFive;
+
+/// <summary>Hurts whoever touches it.</summary>
+public class ObstacleBehaviour : ObjectBehaviour, ICollidable
+{
+    private const float SmallArea = 2; // square units; what is larger is drawn only near the picture
+
+    private Direction _direction = Direction.None;
+    private int _damage;
+    private Vector3 _lastPosition;
+    private bool _fixWater;
+    private ShowHideController? _showHideController;
+
+    public ObstacleType ObstacleType { get; private set; }
+    public override ObjectType Type => ObjectType.Obstacle;
+    public override Vector3 LastPosition => _lastPosition;
+    public float Bottom => Node.Position.Y - Collider.Height();
+
+    public string SortingLayerID => FirstView?.SortLayer ?? SortLayers.Default;
+    public int MinSortingOrder => FirstView?.Order ?? 0;
+
+    // Water is one picture between two surfaces; what sinks goes behind its body.
+    private View? FirstView => Node.Below<WaterController>()?.Body ?? Node.Below<View>(inactive: true);
+
+    public bool IsCollidableTop() => true;
+    public bool IsCollidableBottom() => true;
+    public bool IsCollidableRight() => true;
+    public bool IsCollidableLeft() => true;
+
+    /// <param name="fixWater">Hurts in every step, not only at the first touch.</param>
+    public void Construct(ObstacleType obstacleType, Direction direction, bool fixWater)
+    {
+        (ObstacleType, _direction, _fixWater) = (obstacleType, direction, fixWater);
+        _damage = ObstacleConfig.Instance.GetDamage(obstacleType);
+    }
+
+    public void OnDamage(ContactBox col)
+    {
+        if (col.Node.Get<Entity>() is not { } entity || !entity.CanBeDamagedByObstacle(this)) return;
+        var direction = GetDamageDirection(entity);
+        if (ObstacleType.IsWater()) Sink(entity);
+        if (ObstacleType.IsLaser()) EffectFactory.LaserElectric.Create(Collider.GetIntersectionCenter(col));
+        if (!entity.Died) entity.OnDamaged(this, _damage, 0, direction);
+    }
+
+    /// <summary>With which side the target was met, as far as that can be told.</summary>
+    public Direction GetDamageDirection(ObjectBehaviour target)
+    {
+        if (ObstacleType.IsWater()) return Direction.Up;
+        if (_direction != Direction.None) return _direction;
+        var side = GetCollisionDirection(target);
+        return side != Direction.None ? side : Collider.Center() > target.Node.Position.X ? Direction.Left : Direction.Right;
+    }
+
+    protected override void Started()
+    {
+        _lastPosition = Node.Position;
+        var (width, height) = (Collider.Bounds.Width, Collider.Bounds.Height);
+        if ((ObstacleType.IsWater() || width * height > SmallArea) && Node.Children.Count > 0 && Node.Get<IMoveable>() == null)
+            _showHideController = new(Node.Children[0], Collider);
+        if (ObstacleType.IsSpike() || ObstacleType.IsWater()) Run(KeepPosition());
+    }
+
+    protected override void Destroyed() => _showHideController?.Remove();
+
+    protected override void Touched(ContactBox other)
+    {
+        if (!_fixWater) OnDamage(other);
+    }
+
+    protected override void Touching(ContactBox other)
+    {
+        if (_fixWater) OnDamage(other);
+    }
+
+    private IEnumerable<Wait> KeepPosition()
+    {
+        while (true)
+        {
+            yield return Wait.Step;
+            _lastPosition = Node.Position;
+        }
+    }
+
+    private void Sink(Entity entity)
+    {
+        Node.Below<WaterController>()?.Splash(new(entity.Node.Position.X, Collider.Top(), 0));
+        if (!entity.IsEnemy) return;
+        entity.SetSortingGroup(SortingLayerID, MinSortingOrder - 1);
+        entity.SetShowShadow(false);
+    }
+}

@@ -1,4 +1,0 @@
-namespace WildFive;
-
-/// <summary>What a blow can hurt.</summary>
-public interface IDamageable;

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace WildFive;
+
+// How it flies and bounces, and how it goes to its counter when the stage is over.
+public sealed partial class ItemObject
+{
+    private const float MoveSpeed = 20; // units per second
+
+    public void OnEnterTop(ContactBox? col) => _physicsMovement.OnEnterTop(col);
+    public void OnEnterRight(ContactBox? col) => _physicsMovement.OnEnterRight(col);
+    public void OnEnterLeft(ContactBox? col) => _physicsMovement.OnEnterLeft(col);
+    public void OnExitBottom(ContactBox? col) => _physicsMovement.OnExitBottom(col);
+    public void OnExitTop(ContactBox? col) => _physicsMovement.OnExitTop(col);
+    public void OnExitRight(ContactBox? col) => _physicsMovement.OnExitRight(col);
+    public void OnExitLeft(ContactBox? col) => _physicsMovement.OnExitLeft(col);
+
+    public void OnEnterBottom(ContactBox? col)
+    {
+        _physicsMovement.OnEnterBottom(col);
+        _shadowComponent.OnEnterBottom(col);
+    }
+
+    /// <summary>Does not age any more.</summary>
+    public void HoldItemEndGame() => (State, _timeCount) = (ItemState.Idle, Stopped);
+
+    /// <summary>Straight to a place that may move on the way, over everything else.</summary>
+    public void MoveToBar(Node target, Callback? callback)
+    {
+        Rest();
+        _shadowComponent.SetShow(false);
+        Draw(SortLayers.UI);
+        var (start, goal) = (Node.Position, target.Position);
+        Node.Lerp(0, 1, Node.Position.GetDistance(goal) / MoveSpeed, share => Node.Position = Vector3.Lerp(start, goal, share) + (target.Position - goal), onComplete: () =>
+        {
+            _shadowComponent.SetShow(true);
+            Draw(SortLayers.Character);
+            callback?.Invoke();
+        });
+    }
+
+    protected override void Step()
+    {
+        _physicsMovement.Update(Clock.Delta);
+        if (!_physicsMovement.Enabled) return;
+        var way = _physicsMovement.CurrentVelocity * Clock.Delta;
+        _collisionHandler.FixMovement(ref way);
+        Node.Position += way;
+    }
+
+    protected override void AfterFrame()
+    {
+        _collisionHandler.LateUpdate();
+        _shadowComponent.Update();
+    }
+
+    protected override void Touched(ContactBox other) => _collisionHandler.OnTriggerEnter(other);
+    protected override void Parted(ContactBox other) => _collisionHandler.OnTriggerExit(other);
+
+    private void Draw(string layer)
+    {
+        foreach (var view in Node.AllBelow<View>(inactive: true)) view.SortLayer = layer;
+    }
+}

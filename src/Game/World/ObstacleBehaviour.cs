@@ -1,4 +1,0 @@
-namespace WildFive;
-
-/// <summary>Hurts whoever touches it.</summary>
-public class ObstacleBehaviour : Component;

@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace WildFive;
+
+/// <summary>Marks a tile.</summary>
+public sealed class TileBehaviour : Component;
+
+/// <summary>Measures whole tiles, leaves something behind on its node, and goes.</summary>
+public abstract class TileBehaviour2 : Component
+{
+    public int Row { get; init; } = 1;
+    public int Column { get; init; } = 1;
+
+    public virtual float Width => Configs.TileWidth * Column;
+    public virtual float Height => Configs.TileHeight * Row;
+
+    protected virtual void OnAwake() { }
+
+    protected override void Created()
+    {
+        OnAwake();
+        Remove();
+    }
+}
+
+/// <summary>Leaves a box that blocks on all sides, or only from above.</summary>
+public class PlatformBehaviour : TileBehaviour2
+{
+    private const float OnewayHeight = 0.1f;
+
+    public enum PlatformType { None, Platform, OnewayPlatform }
+
+    public PlatformType Type { get; init; } = PlatformType.Platform;
+
+    public override float Height => Type switch
+    {
+        PlatformType.None => 0,
+        PlatformType.OnewayPlatform => OnewayHeight,
+        _ => base.Height,
+    };
+
+    protected override void OnAwake()
+    {
+        if (Type == PlatformType.None) return;
+        var collider = Node.Get<ContactBox>();
+        if (collider == null) Node.Add(collider = new ContactBox(0, 0));
+        collider.Set(Width, Height, Width / 2, -Height / 2);
+        if (Node.Get<CollidableObject>() == null) Node.Add(new CollidableObject(Type == PlatformType.Platform ? CollisionSide.All : CollisionSide.Top));
+    }
+}
+
+/// <summary>A sliced picture with such a box.</summary>
+public sealed class NineSlicesPlatform : PlatformBehaviour
+{
+    public Vector2 SpriteExtraSize { get; init; }
+    public Vector2 SpriteOffset { get; init; }
+}
+
+/// <summary>Switches something off while it is far from the picture.</summary>
+public sealed class ShowHideController : ICameraViewListener
+{
+    private readonly Node _sceneObject;
+    private readonly Bounds _box;
+
+    public ShowHideController(Node sceneObject, float left, float top, float right, float bottom)
+    {
+        (_sceneObject, _box) = (sceneObject, new(left, bottom, right, top));
+        CameraManager.Instance?.AddViewListener(this);
+    }
+
+    public ShowHideController(Node sceneObject, ContactBox collider) : this(sceneObject, collider.GetAABB()) { }
+
+    private ShowHideController(Node sceneObject, Bounds box) : this(sceneObject, box.Left, box.Top, box.Right, box.Bottom) { }
+
+    /// <summary>When its object goes.</summary>
+    public void Remove() => CameraManager.Instance?.RemoveViewListener(this);
+
+    public void OnCameraViewChanged(float left, float top, float right, float bottom)
+    {
+        if (_sceneObject.Exists()) _sceneObject.Active = _box.Touches(new(left, bottom, right, top));
+    }
+}

@@ -1,0 +1,66 @@
+namespace WildFive;
+
+/// <summary>An invisible zone that reacts once, to the living hero.</summary>
+public sealed class PlayerTrigger : Component
+{
+    public TriggerType TriggerType { get; init; } = TriggerType.None;
+    public Box Box { get; init; } = new();
+    public Callback<ContactBox>? EnterCallback { get; set; }
+
+    /// <summary>Beside a node, so that it does not move with it.</summary>
+    public static PlayerTrigger Create(Node owner, Box box, Callback callback)
+    {
+        var trigger = new PlayerTrigger { Box = box, EnterCallback = _ => callback() };
+        var node = new Node($"{owner.Name}-PlayerTrigger") { trigger };
+        node.Attach(owner.Parent);
+        node.Position = owner.Position;
+        return trigger;
+    }
+
+    protected override void Created()
+    {
+        if (TriggerType == TriggerType.SecretItem && Node.Get<ShapedItemSpawner>() is { } items) items.AutoSpawn = false;
+    }
+
+    protected override void Started()
+    {
+        var collider = Node.Get<ContactBox>();
+        if (collider == null) Node.Add(collider = new ContactBox(0, 0));
+        (collider.Size, collider.Offset) = (Box.Size, Box.Offset);
+    }
+
+    protected override void Touched(ContactBox other)
+    {
+        if (!other.IsPlayerAndCanTrigger()) return;
+        var isUsedUp = React();
+        EnterCallback?.Invoke(other);
+        if (isUsedUp) Node.Destroy();
+    }
+
+    private bool React()
+    {
+        switch (TriggerType)
+        {
+            case TriggerType.DisableControl:
+                MainGameUI.SetShowControlButtons(false);
+                break;
+            case TriggerType.EnableControl:
+                if (MainGameUI.ShowingControlButtons) return false;
+                MainGameUI.SetShowControlButtons(true);
+                break;
+            case TriggerType.SecretArea:
+                TextManager.ShowHighlight(HighlightText.SecretArea);
+                MissionManager.OnDiscover(DiscoveryTarget.SecretArea);
+                break;
+            case TriggerType.Fight:
+                TextManager.ShowHighlight(HighlightText.Fight);
+                break;
+            case TriggerType.SecretItem:
+                var items = Node.Get<ShapedItemSpawner>();
+                items?.Spawn();
+                MainGame.OnHitSecretItem(items?.GetCenterPosition() ?? Node.Position);
+                break;
+        }
+        return true;
+    }
+}

@@ -1,0 +1,96 @@
+namespace WildFive;
+
+/// <summary>The areas of a stage, played one after another from left to right.</summary>
+public sealed class Stage : Component
+{
+    private readonly List<Area> _areas = [];
+    private MessengerListener? _onAreaFinished, _onCheckpoint;
+
+    public int TotalArea => _areas.Count;
+    public int CurrentAreaIndex { get; private set; }
+    public Area? CurrentArea => _areas.ElementAtOrDefault(CurrentAreaIndex);
+
+    /// <summary>What closes the way back and the way on. A new one takes the place of the old.</summary>
+    public Node? LastMinBlock
+    {
+        get;
+        set => Replace(ref field, value);
+    }
+
+    public Node? LastMaxBlock
+    {
+        get;
+        set => Replace(ref field, value);
+    }
+
+    /// <param name="areaIndex">Where the hero goes on; the nearest checkpoint decides.</param>
+    public void Construct(int areaIndex)
+    {
+        foreach (var child in Node.Children)
+        {
+            if (!child.Active || child.Get<Area>() is not { } area) continue;
+            area.Construct(this, _areas.Count + 1);
+            _areas.Add(area);
+        }
+        CurrentAreaIndex = FindStart(Math.Clamp(areaIndex, 0, Math.Max(0, _areas.Count - 1)));
+        for (var i = 0; i < _areas.Count; i++)
+        {
+            _areas[i].Node.Active = i <= CurrentAreaIndex;
+            if (i < CurrentAreaIndex) _areas[i].OnSkip();
+        }
+        if (CurrentAreaIndex > 0) PlaceHero(_areas[CurrentAreaIndex]);
+        MessengerListener.Add<Area>(ref _onAreaFinished, EventID.AreaFinished, _ => OnAreaFinished());
+        MessengerListener.Add<Checkpoint>(ref _onCheckpoint, EventID.CheckpointTriggered, SaveCheckpoint);
+    }
+
+    public void Play() => CurrentArea?.OnEnter();
+
+    public bool IsLast(Area area) => _areas[^1] == area;
+
+    protected override void Destroyed()
+    {
+        MessengerListener.Remove(ref _onAreaFinished);
+        MessengerListener.Remove(ref _onCheckpoint);
+    }
+
+    private static void Replace(ref Node? block, Node? other)
+    {
+        block.OrNone().SetShow(false);
+        block = other;
+        other.SetShow(true);
+    }
+
+    // Downwards first, but never in the first area.
+    private int FindStart(int index)
+    {
+        for (var i = index; i > 0; i--)
+            if (_areas[i].HasCheckpoint()) return i;
+        for (var i = index + 1; index > 0 && i < _areas.Count; i++)
+            if (_areas[i].HasCheckpoint()) return i;
+        return index;
+    }
+
+    private static void PlaceHero(Area area)
+    {
+        var checkpoint = area.Node.AllBelow<Checkpoint>(inactive: true).FirstOrDefault();
+        checkpoint?.Construct(on: true);
+        if (MainGame.MainPlayer is { } hero) hero.Node.Position = (checkpoint?.Node ?? area.Node).Position + new System.Numerics.Vector3(Configs.PlayerCheckpointOffsetX, 0, 0);
+    }
+
+    private void OnAreaFinished()
+    {
+        if (CurrentAreaIndex == _areas.Count - 1)
+        {
+            Messenger.Broadcast(EventID.StageFinished);
+            return;
+        }
+        CurrentAreaIndex++;
+        CurrentArea!.Node.Active = true;
+        CurrentArea.OnEnter();
+    }
+
+    private static void SaveCheckpoint(Checkpoint checkpoint)
+    {
+        if (MainGame.MainPlayer is { } hero) StageDataManager.SetCheckpoint(checkpoint.Id, hero);
+    }
+}
