@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Short games that play themselves: in a test without a window, or in one with <c>--play Name</c>.</summary>
 public static class Scripts
 {
-    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour };
+    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight };
 
     public static void FirstSteps(World world)
     {
@@ -17,6 +17,36 @@ public static class Scripts
         world.KeepPicture("pause.png");
         world.Tap("Resume");
         world.Run(0.5f);
+    }
+
+    /// <summary>Alex shows what he can do.</summary>
+    public static void Fight(World world)
+    {
+        world.Run(1.2f);
+        world.KeepPicture("fight-0.png");
+        world.Press(KeyCode.Right);
+        world.RunUntil(static () => MainGame.GetEnemiesInScreen().Exists(static enemy => enemy.ColliderLeft - MainGame.MainPlayer!.ColliderRight < 0.4f), 5);
+        world.KeepPicture("fight-run.png");
+        world.Release(KeyCode.Right);
+        for (var hit = 1; hit <= 4; hit++)
+        {
+            world.Hold(KeyCode.J, 0.05f);
+            world.Run(0.1f);
+            world.KeepPicture($"fight-hit{hit}.png");
+            world.Run(0.15f);
+        }
+        world.Run(0.5f);
+        world.Hold(KeyCode.Space, 0.25f);
+        world.KeepPicture("fight-jump.png");
+        world.Hold(KeyCode.Space, 0.1f);
+        world.KeepPicture("fight-double.png");
+        world.Hold(KeyCode.J, 0.1f);
+        world.KeepPicture("fight-air.png");
+        world.Run(0.5f);
+        world.Hold(KeyCode.Return, 0.1f);
+        world.Run(0.4f);
+        world.KeepPicture("fight-skill.png");
+        world.Run(1);
     }
 
     /// <summary>A look at each screenful of the first stages.</summary>

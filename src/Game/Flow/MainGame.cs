@@ -57,6 +57,7 @@ public sealed partial class MainGame : Component
         InitServices();
         (CurrentZone, CurrentStage) = (GamePrefs.CurrentZone, GamePrefs.CurrentStage);
         _stage = Scenes.Find<Stage>();
+        PCInfo.Init();
         SpawnHero();
         _stage?.Construct(0);
         if (CameraManager.Instance is { } camera && MainPlayer is { } hero) camera.Node.SetPositionX(hero.Node.Position.X + camera.MainCamera.GetWidth() / 6);
@@ -103,6 +104,7 @@ public sealed partial class MainGame : Component
     {
         _stage?.Play();
         CameraManager.Instance?.OnStart();
+        MainGameUI.Instance?.SetShowControlButtons(true);
         if (Song == null) return;
         SoundManager.Song = Song;
         SoundManager.PlayMusic();

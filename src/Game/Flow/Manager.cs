@@ -5,4 +5,5 @@ public static partial class Manager
 {
     /// <summary>For the statistics of how the game is played.</summary>
     public static void LogEvent(string name) { }
+    public static void LogEventUseSkill(SkillType skill) => LogEvent($"use_skill_{skill}");
 }

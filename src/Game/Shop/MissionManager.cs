@@ -5,4 +5,5 @@ public static partial class MissionManager
 {
     public static void OnDiscover(DiscoveryTarget target) { }
     public static void OnHitCheckpoint() { }
+    public static void OnPlayerAttack(SkillTarget target) { }
 }

@@ -37,8 +37,9 @@ public sealed class StageTests : IDisposable
     public void Nobody_passes_an_area_before_its_last_wave_is_beaten()
     {
         var hero = Begin("Stage1_1");
+        hero.Node.SetPositionX(25 * Configs.TileWidth);
         _world.Press(KeyCode.Right);
-        _world.Run(8);
+        _world.Run(2);
         Assert.Equal(26 * Configs.TileWidth, hero.ColliderRight, 0.1f);
     }
 

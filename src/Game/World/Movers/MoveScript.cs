@@ -34,7 +34,7 @@ public sealed class MoveScript : Component, IMoveable
     {
         if (player.Platform == null || player.Platform.Node != Node) return;
         StopListening();
-        if (IsLockControl) MainGameUI.SetShowControlButtons(false);
+        if (IsLockControl) MainGameUI.Instance?.SetShowControlButtons(false);
         OnStart();
     }
 

@@ -57,10 +57,10 @@ public sealed class ElasticPlatform(RigView? picture = null) : Platform
         _isPlayerLanded = true;
         Node.Below<ClipPlayer>()?.Fire(Column switch { 1 => TriggerHelper.Jump1, 2 => TriggerHelper.Jump2, _ => TriggerHelper.Jump3 });
         var isTimed = false;
-        if (player.PendingActionButton == ControlButtonType.Jump)
+        if (player.ActionButtonType.IsJump())
         {
             isTimed = _enterPosY - Collider.Top() is >= 0 and <= EnterMaxHeight;
-            player.ClearPendingActionButton();
+            player.ClearActionButton();
         }
         if (isTimed) player.OnJumpUp(MaxJumpHeight, MaxJumpSpeed);
         else player.OnJumpUp(MinJumpHeight, MinJumpSpeed);
@@ -70,7 +70,7 @@ public sealed class ElasticPlatform(RigView? picture = null) : Platform
     {
         if (player.Platform != Collider) return;
         _isPlayerLanded = true;
-        player.ClearPendingActionButton();
+        player.ClearActionButton();
         player.OnJumpUp(MinJumpHeight, MinJumpSpeed);
     }
 
@@ -90,7 +90,7 @@ public sealed class ElasticPlatform(RigView? picture = null) : Platform
         var share = height <= _exitMaxHeight ? 1 : 1 - (height - _exitMaxHeight) / (EnterMaxHeight - _exitMaxHeight);
         player.JumpHeight = float.Lerp(MinJumpHeight, MaxJumpHeight, share);
         player.JumpSpeed = float.Lerp(MinJumpSpeed, MaxJumpSpeed, share);
-        player.ClearPendingActionButton();
+        player.ClearActionButton();
     }
 }
 

@@ -42,11 +42,11 @@ public sealed class PlayerTrigger : Component
         switch (TriggerType)
         {
             case TriggerType.DisableControl:
-                MainGameUI.SetShowControlButtons(false);
+                MainGameUI.Instance?.SetShowControlButtons(false);
                 break;
             case TriggerType.EnableControl:
-                if (MainGameUI.ShowingControlButtons) return false;
-                MainGameUI.SetShowControlButtons(true);
+                if (MainGameUI.Instance?.ShowingControlButtons == true) return false;
+                MainGameUI.Instance?.SetShowControlButtons(true);
                 break;
             case TriggerType.SecretArea:
                 TextManager.ShowHighlight(HighlightText.SecretArea);

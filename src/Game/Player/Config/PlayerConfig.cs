@@ -1,0 +1,98 @@
+namespace WildFive;
+
+/// <summary>How the heroes move, and how the first one fights. Units and seconds.</summary>
+public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
+{
+    // Moving. A jump rises by its height in height / speed seconds.
+    public float WalkSpeed { get; init; } = 5;
+    public float JumpSpeed { get; init; } = 10;
+    public float JumpHeight { get; init; } = 3 * Configs.TileHeight + 0.1f;
+    public float DoubleJumpTop { get; init; } = Configs.TileHeight - 0.1f; // how far a double jump rises
+    public float JumpMinTime { get; init; } = 0.1f;                        // after an edge, in which he can still jump
+    public float StickPlatformMaxTime { get; init; } = 0.1f;               // under a ceiling
+    public float WalkToRunMaxTime { get; init; } = 0.3f;                   // between two presses
+    public float ActionButtonCacheTime { get; init; } = 0.5f;              // for which a press is remembered
+    public RunData RunData { get; init; } = new();
+
+    // In the air
+    public MoveData AirAttackMove { get; init; } = new(40, 10, 0.3f);
+    public float AirAttackMinHeight { get; init; } = 0.9f;
+    public float AirAttackMinTime { get; init; } = 0.25f;
+    public MoveData AirBackwardMove { get; init; } = new(15, 10, -0.8f);
+    public float AirBackwardTime { get; init; } = 0.25f;
+    public float DoubleJumpBulletTime { get; init; } = 0.1f;
+    public float DoubleJumpAttackTime { get; init; } = 0.5f;
+
+    // Special skill
+    public float SkillBulletTime { get; init; } = 0.5f;
+    public float SkillTime { get; init; } = 1;
+    public float SkillGameSpeed { get; init; } = 0.5f;
+
+    // Hurt
+    public float StunDistance { get; init; } = 1;
+    public float StunSpeed { get; init; } = 5;
+    public float StunDuration { get; init; } = 0.2f;
+    public float FallDistance { get; init; } = 1.5f;
+    public float FallHeight { get; init; } = 1;
+    public float FallSpeedX { get; init; } = 3;
+    public float DownSlideDistance { get; init; } = 1;
+    public float DownDistance { get; init; } = 4;
+    public float DownHeight { get; init; } = 1;
+    public float DownSpeedX { get; init; } = 4;
+    public float DownTime { get; init; } = 1;
+    public float StandUpTime { get; init; } = 1;
+    public float StandUpReadyTime { get; init; } = 0.5f;
+    public float SlipAngle { get; init; } = 10; // degrees
+    public float SlipSpeed { get; init; } = 5;
+    public float SlipAcc { get; init; } = 0.1f; // for each step
+    public float HoleJumpWidth { get; init; } = 5;
+    public float HoleJumpHeight { get; init; } = 5;
+    public float HoleJumpSpeedX { get; init; } = 5;
+    public float ReviveImmortalTime { get; init; } = 1;
+
+    // Areas, sounds and effects of the first hero's blows
+    public required Template[] GroundBullets { get; init; }
+    public required Template PlayerAirBulletTemplate { get; init; }
+    public required Template[] AirBullets { get; init; }
+    public required Template DoubleJumpBulletTemplate { get; init; }
+    public required Template ReviveBulletTemplate { get; init; }
+    public required Template ReviveEffectTemplate { get; init; }
+    public required Sound[] GroundAttackSounds { get; init; }
+    public required Sound[] AirAttackSounds { get; init; }
+    public required Sound DoubleJumpAttackSound { get; init; }
+
+    /// <summary>Moments of the blows, by their number. Alike in all combos, but the last blow of one takes longer to follow up.</summary>
+    public required BRATime[] AttackTimes { get; init; }
+    public float LastReadyTime { get; init; } = 0.4f;
+
+    // The speed that makes an arc of that height as wide as it should be
+    public float FallSpeedY => FallHeight * FallSpeedX / FallDistance;
+    public float DownSpeedY => DownHeight * DownSpeedX / DownDistance;
+    public float HoleJumpSpeedY => HoleJumpHeight * HoleJumpSpeedX / HoleJumpWidth;
+
+    public PlayerLevelData LevelData => PlayerLevelConfig.Instance.LevelData;
+    public PlayerEffectConfig Effects => LevelData.EffectConfig;
+
+    /// <summary>The combo that the player owns.</summary>
+    public GroundAttackHit[] GroundAttackHits => MakeHits(PlayerBulletConfig.Instance.GetGroundAttackData(0), (damage, force, i, isLast) =>
+        new GroundAttackHit(isLast ? AttackTimes[i] with { Ready = LastReadyTime } : AttackTimes[i], GroundBullets[i], damage, force, Effects.GroundAttacks[i], GroundAttackSounds[i]));
+
+    public AirAttackHit[] AirAttackHits => MakeHits(PlayerBulletConfig.Instance.GetAirAttackData(GamePrefs.AirAttackLevel), (damage, force, i, _) =>
+        new AirAttackHit(AirBullets[i], damage, force, AirAttackSounds[i]));
+
+    public DoubleJumpAttackData DoubleJumpAttackData
+    {
+        get
+        {
+            var data = PlayerBulletConfig.Instance.GetDoubleJumpAttackData(GamePrefs.DoubleJumpLevel);
+            return new(DoubleJumpBulletTemplate, data.GetDamage(PCInfo.Damage), data.Force, DoubleJumpBulletTime, DoubleJumpAttackTime, Effects.DoubleJumpAttack, DoubleJumpAttackSound);
+        }
+    }
+
+    // The last blow has the critical bonus.
+    private static T[] MakeHits<T>(BulletData[] blows, Func<int, int, int, bool, T> make) => [.. blows.Select((blow, i) =>
+    {
+        var (damage, isLast) = (blow.GetDamage(PCInfo.Damage), i == blows.Length - 1);
+        return make(isLast ? PCInfo.CriticalInfo.GetFinal(damage) : damage, blow.Force, i, isLast);
+    })];
+}
