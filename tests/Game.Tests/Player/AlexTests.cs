@@ -41,7 +41,7 @@ public sealed class AlexTests : IDisposable
         _world.Press(KeyCode.Right);
         _world.RunUntil(() => _hero.IsAir, 8);
         _world.Hold(KeyCode.Space, 0.05f);
-        Assert.True(_hero.MovingUp);
+        Assert.True(_hero is { IsAir: true, MovingDown: false });
         _world.RunUntil(() => _hero.MovingDown, 2);
         Assert.Equal(_hero.Config.JumpHeight, _hero.Node.Position.Y - ground, 0.2f);
     }
