@@ -1,31 +1,138 @@
+using System.Numerics;
+
 namespace WildFive;
 
-/// <summary>Brings one enemy into the stage when its wave says so.</summary>
+/// <summary>Brings one enemy into the stage when its wave says so, or one after another for a boss.</summary>
 public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Component
 {
-    private Tween? _wait;
+    private const float AppearDelayTime = 0.15f, AppearDuration = 0.5f; // s, of the effect
+    private const float FallSpeed = 10, FallAcc = 1, FallOffset = 1;    // from above the picture
+
+    private MessengerListener? _onPlayerDied, _onPlayerRevived;
+    private Node? _anim;      // looks like the enemy while it comes
+    private float _spawnTime; // s
+    private bool _isPaused;
 
     public EnemyType EnemyType { get; set; } = enemyType;
     public int EnemyLevel { get; set; } = 1;
     public DifficultType DifficultType { get; set; } = DifficultType.Normal;
     public float DelayTime { get; init; } // s
-    public EnemyAppearType AppearType { get; init; }
+    public EnemyAppearType AppearType { get; set; }
     public EnemyItem Item { get; init; } = EnemyItem.Default;
-    public bool IsRight { get; set; }
+
+    /// <summary>What else its kind wants to know.</summary>
+    public EnemyPlacement Placement { get; init; } = new();
+    public bool IsRight => Placement.Bool1;
     public Wave? Wave { get; set; }
     public bool IsTarget { get; set; }
 
-    public void OnStart() => _wait = Node.DelayCall(DelayTime, Spawn);
-    public void Stop() => _wait.SafeKill();
+    /// <summary>Hears of each enemy; the spawner then stays for the next one.</summary>
+    public Callback<EnemySpawner, Enemy>? SpawnCallback { get; set; }
 
-    private void Spawn()
+    public void OnStart()
     {
-        if (TemplateFactory.GetEnemy(EnemyType) is not { } template) return;
-        var node = template.Create(Node.Position);
-        if (!IsRight) node.Scale *= new System.Numerics.Vector2(-1, 1);
-        var enemy = node.Get<Enemy>()!;
-        (enemy.Wave, enemy.IsTarget, enemy.Item) = (Wave, IsTarget, Item);
+        _spawnTime = Math.Max(DelayTime, float.Epsilon);
+        MessengerListener.Add(ref _onPlayerDied, EventID.PlayerDied, () => _isPaused = true);
+        MessengerListener.Add(ref _onPlayerRevived, EventID.PlayerRevived, () => _isPaused = false);
+    }
+
+    /// <summary>Nobody comes any more.</summary>
+    public void Stop()
+    {
+        if (_spawnTime > 0)
+        {
+            _spawnTime = -1;
+            return;
+        }
+        Node.StopAllActions();
+        if (_anim.Exists()) _anim.DestroyNow();
+        _anim = null;
+    }
+
+    protected override void Frame()
+    {
+        if (_isPaused || _spawnTime <= 0) return;
+        _spawnTime -= Clock.Delta;
+        if (_spawnTime <= 0) OnAppear();
+    }
+
+    protected override void Destroyed()
+    {
+        MessengerListener.Remove(ref _onPlayerDied);
+        MessengerListener.Remove(ref _onPlayerRevived);
+    }
+
+    private void OnAppear()
+    {
+        if (EnemyType.IsBoss() || EnemyType == EnemyType.Spider || AppearType == EnemyAppearType.None)
+        {
+            OnSpawn();
+            return;
+        }
+        if (AppearType == EnemyAppearType.Run || EnemyType == EnemyType.Bird) AppearType = EnemyAppearType.Effect;
+        if (AppearType == EnemyAppearType.Fall) PlayFall();
+        else PlayEffect();
+    }
+
+    private void PlayEffect()
+    {
+        EffectManager.PlayEnemyAppearEffect(Node);
+        Node.PlayAction(SequenceAction.Create(
+            DelayAction.Create(AppearDelayTime), CallFuncAction.Create(() => _anim = CreateAnim(Node.Position, TriggerHelper.Null)), DelayAction.Create(AppearDuration)), Arrive);
+    }
+
+    private void PlayFall()
+    {
+        _anim = CreateAnim(Node.Position with { Y = Camera.Main!.Sight.Top + FallOffset }, TriggerHelper.Jump);
+        _anim.PlayAction(VMoveAccAction.MoveTo(Node.Position.Y, FallSpeed, FallAcc), () =>
+        {
+            SoundManager.PlaySound(SoundID.PlayerLanding);
+            EffectManager.PlayLandingEffect(_anim!);
+            Arrive();
+        });
+    }
+
+    private void Arrive()
+    {
+        _anim?.DestroyNow();
+        _anim = null;
+        OnSpawn();
+    }
+
+    // Can neither act nor be hit.
+    private Node CreateAnim(Vector3 position, int trigger)
+    {
+        var anim = CreateEnemy(position);
+        anim.Tag = "";
+        anim.Get<Enemy>()!.RemoveNow();
+        anim.Get<ContactBox>()!.RemoveNow();
+        anim.SetDirection(IsRight || EnemyType is EnemyType.Worm or EnemyType.Spider ? HDirection.Right : HDirection.Left);
+        if (trigger != TriggerHelper.Null) anim.Below<ClipPlayer>()?.Fire(trigger);
+        return anim;
+    }
+
+    private void OnSpawn()
+    {
+        var enemy = CreateEnemy(Node.Position).Get<Enemy>()!;
+        (enemy.Level, enemy.Wave, enemy.Item, enemy.IsTarget) = (EnemyLevel, Wave, Item, IsTarget);
+        enemy.Place(Placement);
         Messenger.Broadcast(EventID.EnemySpawned, enemy);
-        Node.Destroy();
+        if (SpawnCallback != null) SpawnCallback(this, enemy);
+        else Node.Destroy();
+    }
+
+    private Node CreateEnemy(Vector3 position)
+    {
+        var template = TemplateFactory.GetEnemy(EnemyType) ?? throw new InvalidOperationException($"There is no {EnemyType} yet");
+        var node = Node.Parent is { } parent ? template.Create(parent, position) : template.Create(position);
+        if (node.Get<Soldier>() is { } soldier)
+            soldier.Construct(ConfigFactory.GetSoldierConfig(EnemyType, EnemyLevel, DifficultType) ?? throw new InvalidOperationException($"There is no {EnemyType} of level {EnemyLevel}"), EnemyLevel);
+        return node;
     }
 }
+
+/// <summary>What a kind of enemy wants to know about its place; each reads the values in its own way.</summary>
+public sealed record EnemyPlacement(bool Bool1 = false, bool Bool2 = false, float Float1 = 0, float Float2 = 0, Attachment Attachment = Attachment.Bottom);
+
+/// <summary>A row of those whom a boss calls.</summary>
+public sealed record EnemySpawnInfo(int Amount, EnemyType Type, int Level, DifficultType Difficult);

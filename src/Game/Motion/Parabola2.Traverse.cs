@@ -17,14 +17,14 @@ public sealed partial class Parabola2
     public void TraverseUp(HDirection direction, float stepX, bool skipFirst, Func<float, float, bool> callback) =>
         TraverseUp(direction, stepX, float.PositiveInfinity, skipFirst, callback);
 
-    /// <returns>How many points were written.</returns>
+    /// <returns>How many points were written; what finds no more room is left out.</returns>
     public int TraverseUp(HDirection direction, float stepX, float stepY, bool skipFirst, float[] xs, float[] ys)
     {
         var count = 0;
         if (!skipFirst) (xs[0], ys[count++]) = (0, 0);
         var side = direction.Sign();
         float x = 0, y = 0;
-        while (StepUp(ref x, ref y, stepX, stepY)) (xs[count], ys[count++]) = (side * x, y);
+        while (count < xs.Length - 1 && StepUp(ref x, ref y, stepX, stepY)) (xs[count], ys[count++]) = (side * x, y);
         (xs[count], ys[count++]) = (side * Distance / 2, Height);
         return count;
     }
@@ -41,7 +41,7 @@ public sealed partial class Parabola2
         var count = 0;
         if (!skipFirst) (xs[0], ys[count++]) = (0, 0);
         float side = endX < 0 ? -1 : 1, x = Distance / 2, y = Height;
-        while (StepDown(ref x, ref y, stepX, stepY, Height + endY, Math.Abs(endX) + Distance / 2))
+        while (count < xs.Length - 1 && StepDown(ref x, ref y, stepX, stepY, Height + endY, Math.Abs(endX) + Distance / 2))
             (xs[count], ys[count++]) = (side * (x - Distance / 2), y - Height);
         (xs[count], ys[count++]) = (endX, endY);
         return count;

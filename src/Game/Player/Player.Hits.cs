@@ -65,6 +65,6 @@ public partial class Player
     private static void DestroyEnemyBullets(ContactBox[] colliders)
     {
         foreach (var box in colliders)
-            if (box.Node.Get<IEnemyBullet>() is { IsDestroyable: true } bullet) bullet.OnDestroyed();
+            if (box.Node.Get<BaseEnemyBullet>() is { Destroyable: true } bullet) bullet.OnDestroyed();
     }
 }

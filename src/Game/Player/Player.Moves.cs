@@ -84,6 +84,18 @@ public partial class Player
         return GetPlatform(new(beside, y - 0.1f), new(beside, y + Collider.Height())) == null;
     }
 
+    public bool IsOverlap(Node owner, DetectRange range)
+    {
+        var (x1, y1, x2, y2) = range.GetAABB(owner);
+        return IsOverlap(x1, y1, x2, y2);
+    }
+
+    public bool IsOverlap(Node owner, AttackRange range)
+    {
+        var (x1, y1, x2, y2) = range.GetAABB(owner);
+        return IsOverlap(x1, y1, x2, y2);
+    }
+
     /// <summary>Not against a wall.</summary>
     public bool CanRun()
     {

@@ -20,13 +20,7 @@ public partial class Player
     {
         base.OnFixedUpdate();
         _flags = 0;
-        if (_moveHelper.Update(Clock.Delta))
-        {
-            var (dx, dy) = (_moveHelper.DeltaX, _moveHelper.DeltaY);
-            _collisionHelper.Fix(ref dx, ref dy);
-            Translate(dx, dy);
-        }
-        _moveHelper.CheckCallback();
+        MoveOn(_moveHelper, _collisionHelper);
         if (!CheckPosition()) return;
         FixStandOnMovingPlatform();
         _airMaxY = IsGround ? Node.Position.Y : Math.Max(_airMaxY, Node.Position.Y);
@@ -92,11 +86,6 @@ public partial class Player
         else if (IsTakenOver(platform)) ChangePlatform(platform);
         else _collisionHelper.OnTriggerEnterPlatform(platform);
     }
-
-    // From a lift that goes down onto a catcher, and from a catcher onto a lift that goes up.
-    private bool IsTakenOver(ContactBox platform) => Platform != null
-        && ((platform.Node.Get<EntityCatcher>() != null && Platform.Node.Get<IMoveable>() is { DeltaY: < 0 })
-            || (Platform.Node.Get<EntityCatcher>() != null && platform.Node.Get<IMoveable>() is { DeltaY: > 0 }));
 
     private void OnLandingPlatform(ContactBox platform)
     {

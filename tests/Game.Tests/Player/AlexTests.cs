@@ -1,8 +1,16 @@
+using System.Numerics;
+
 namespace WildFive.Tests;
 
 /// <summary>Alex in an arena of his own, steered by keys.</summary>
 public sealed class AlexTests : IDisposable
 {
+    // Takes everything and does nothing.
+    private sealed class Dummy : Enemy
+    {
+        public override int ConfigHp => 48;
+    }
+
     private const string Arena = """
         stage look=Meadow height=16
         area 40
@@ -29,9 +37,10 @@ public sealed class AlexTests : IDisposable
 
     private Enemy Meet()
     {
-        var enemy = Templates.TrainingDummy.Create(_hero.Node.Position + new System.Numerics.Vector3(1, 0, 0)).Get<Enemy>()!;
+        var dummy = new Dummy();
+        new Node("Dummy", Constants.Enemy, Layers.Enemy, at: _hero.Node.Position + new Vector3(1, 0, 0)) { new ContactBox(0.8f, 1.5f, 0, 0.75f), dummy }.Attach(null);
         _world.Run(0.1f);
-        return enemy;
+        return dummy;
     }
 
     [Fact]

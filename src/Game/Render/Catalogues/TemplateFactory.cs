@@ -30,5 +30,13 @@ public static class TemplateFactory
 
     public static Template GetPlayer(PlayerType type) => Templates.Alex;
 
-    public static Template? GetEnemy(EnemyType type) => type.IsSoldier() ? Templates.TrainingDummy : null;
+    public static Template? GetEnemy(EnemyType type) => type switch
+    {
+        EnemyType.Wolf => Templates.Wolf,
+        EnemyType.Monkey => Templates.Monkey,
+        EnemyType.Puss => Templates.Puss,
+        EnemyType.Fox => Templates.Fox,
+        EnemyType.RedBull => Templates.RedBull,
+        _ => null,
+    };
 }

@@ -30,10 +30,16 @@ public sealed partial class StageBuilder
         new EnemySpawner(Enum.Parse<EnemyType>(piece.Kind.Name, ignoreCase: true))
         {
             EnemyLevel = piece.Get<int>("level"), DifficultType = piece.Get<DifficultType>("difficulty"), DelayTime = piece.Get<float>("delay"),
-            AppearType = piece.Get<EnemyAppearType>("appear"), IsRight = piece.Kind.ContainsKey("right") && piece.Get<bool>("right"),
+            AppearType = piece.Get<EnemyAppearType>("appear"), Placement = PlacementOf(piece),
             Item = ItemsOf(piece.Get<string>("item"), static (type, level, count) => new EnemyItem(type, level, count)).FirstOrDefault(EnemyItem.Default),
         },
     };
+
+    private static EnemyPlacement PlacementOf(StageLine piece)
+    {
+        bool Is(string option) => piece.Kind.ContainsKey(option) && piece.Get<bool>(option);
+        return new(Is("right"), Is("idle"));
+    }
 
     // Movers, hiders, blinkers and triggers, as far as the line has them.
     private IEnumerable<Component> Behaviours(StageLine piece, Node node)

@@ -64,6 +64,11 @@ public abstract partial class Entity
         return null;
     }
 
+    /// <summary>From a lift that goes down onto a catcher, and from a catcher onto a lift that goes up.</summary>
+    protected bool IsTakenOver(ContactBox platform) => Platform != null
+        && ((platform.Node.Get<EntityCatcher>() != null && Platform.Node.Get<IMoveable>() is { DeltaY: < 0 })
+            || (Platform.Node.Get<EntityCatcher>() != null && platform.Node.Get<IMoveable>() is { DeltaY: > 0 }));
+
     private static bool IsGroundFor(ContactBox box) => box.Node.Get<ICollidable>()?.IsCollidableTop() == true;
 
     private bool Attach(ContactBox platform)

@@ -118,6 +118,18 @@ public abstract partial class Entity : ObjectBehaviour, IWalker, IDamageable
         _transformCmp.Translate(deltaX, deltaY);
     }
 
+    /// <summary>One step of its own motion, as far as its sides are free.</summary>
+    protected void MoveOn(MoveHelper mover, CollisionHelper sides)
+    {
+        if (mover.Update(Clock.Delta))
+        {
+            var (dx, dy) = (mover.DeltaX, mover.DeltaY);
+            sides.Fix(ref dx, ref dy);
+            Translate(dx, dy);
+        }
+        mover.CheckCallback();
+    }
+
     /// <summary>Adds to the way of this step what a platform carried the body.</summary>
     public void FixStandOnMovingPlatform()
     {

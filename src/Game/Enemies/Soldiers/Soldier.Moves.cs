@@ -1,0 +1,77 @@
+namespace WildFive;
+
+// How his states move him, and what they ask about the way.
+public sealed partial class Soldier
+{
+    public HDirection MoveDirection
+    {
+        get => _moveHelper.HDirection;
+        set => _moveHelper.HDirection = value;
+    }
+
+    /// <summary>Of his jumps, in the search for ways.</summary>
+    public int JumpId
+    {
+        get
+        {
+            if (Config.JumpId >= 1) return Config.JumpId;
+            var (width, height) = (Collider.Bounds.Width, Collider.Bounds.Height);
+            return Config.JumpId = Config.ChaseParabola.Id + (int)(width * width + height * height);
+        }
+    }
+
+    public override void StopMove() => _moveHelper.Stop();
+    public override void HMoveBy(float delta, float speed, HDirection direction, Callback? callback = null) => _moveHelper.HMoveBy(delta, speed, direction, Later(callback));
+    public void HMoveTo(float end, float speed, Callback? callback = null) => HMoveTo(end, speed, (end - Node.Position.X) switch { < 0 => HDirection.Left, > 0 => HDirection.Right, _ => HDirection.None }, callback);
+    public void HMoveTo(float end, float speed, HDirection direction, Callback? callback = null) => _moveHelper.HMoveTo(end, speed, direction, Later(callback));
+    public void JumpUp(Parabola2 parabola) => JumpUp(parabola, Direction);
+    public override void JumpUp(Parabola2 parabola, HDirection direction) => _moveHelper.JumpUp(parabola, direction);
+    public override void JumpUp(Parabola2 parabola, float top, HDirection direction) => _moveHelper.JumpUp(parabola, top, direction);
+    public void JumpDown(Parabola2 parabola) => JumpDown(parabola, Direction);
+    public override void JumpDown(Parabola2 parabola, HDirection direction) => _moveHelper.JumpDown(parabola, direction);
+
+    /// <summary>Forward or backward.</summary>
+    public void SetWalkAnimation(HDirection moveDir) => AnimationTrigger = moveDir == Direction ? TriggerHelper.Walk : TriggerHelper.Walk2;
+
+    public bool CanAttack()
+    {
+        if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange)) return false;
+        return Config.AttackType != EnemyAttackType.Walk || (IsPlayerOnSamePlatform && CanRunToPlayer());
+    }
+
+    /// <summary>Right up to him.</summary>
+    public bool CanRunToPlayer()
+    {
+        var (x, own) = (Node.Position.X, Collider.Edges());
+        return CanRunToPosition(Player.Node.Position.X < x
+            ? Player.ColliderRight + Configs.CollisionPadding + x - own.Left
+            : Player.ColliderLeft - Configs.CollisionPadding - (own.Right - x));
+    }
+
+    public bool CanRunToPosition(float x) => FindBlocker(x - Node.Position.X) == null;
+
+    /// <summary>Where his platform ends, or something stands in the way, in the direction that he looks.</summary>
+    public float GetEndX()
+    {
+        var (x, own) = (Node.Position.X, Collider.Edges());
+        return Direction.IsLeft()
+            ? (GetNearestObstacle(-1)?.Right() ?? Platform!.Left()) + Configs.CollisionPadding + x - own.Left
+            : (GetNearestObstacle(1)?.Left() ?? Platform!.Right()) - Configs.CollisionPadding - (own.Right - x);
+    }
+
+    /// <param name="deltaX">How far to look; less than 0 to the left.</param>
+    public ContactBox? GetNearestObstacle(float deltaX) => FindBlocker(deltaX);
+
+    private ContactBox? FindBlocker(float deltaX)
+    {
+        var own = Collider.Edges();
+        var isLeft = deltaX < 0;
+        var (near, far) = isLeft ? (own.Left - Configs.CollisionEps, own.Left + deltaX) : (own.Right + Configs.CollisionEps, own.Right + deltaX);
+        var count = Contacts.In(new(Math.Min(near, far), own.Bottom + Configs.CollisionEps, Math.Max(near, far), own.Top), Cache.Colliders);
+        for (var i = 0; i < count; i++)
+            if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides && (isLeft ? sides.IsCollidableRight() : sides.IsCollidableLeft())) return Cache.Colliders[i];
+        return null;
+    }
+
+    private Callback? Later(Callback? callback) => callback == null ? null : () => AddEvent(callback);
+}

@@ -1,0 +1,105 @@
+namespace WildFive.SoldierStates;
+
+/// <summary>
+/// Runs after the hero. On another platform than he, the soldier asks which ones he can jump to, tries the most promising first, and decides anew
+/// after each landing.
+/// </summary>
+public sealed partial class Chase : Agent
+{
+    private const float NearEnough = Configs.TileWidth / 2;
+
+    private MessengerListener? _onPlayerJump;
+    private ChaseAction _currentAction, _nextAction;
+    private float _lastPlayerPosX;
+    private bool _isRunning, _isUnlimitedDetectRange;
+    private bool _isJumpDown; // on the way to a place beyond the edge
+
+    /// <summary>Losing the platform in a jump is no fall.</summary>
+    public override bool FallWhenLostPlatform => _isRunning;
+
+    private enum ChaseAction { None, RunToPlayer, HitPlayerPosition, HitPlatformBorder }
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        MessengerListener.Add<Player>(ref _onPlayerJump, EventID.PlayerJump, OnPlayerJump);
+        (_isJumpDown, _isUnlimitedDetectRange) = (false, Owner.UnlimitedChaseRange);
+        Decide();
+    }
+
+    public override void OnExit()
+    {
+        MessengerListener.Remove(ref _onPlayerJump);
+        base.OnExit();
+    }
+
+    public override void OnUpdate()
+    {
+        if (!_isRunning || TryAttack()) return;
+        if (_isUnlimitedDetectRange && Owner.IsInNormalWindow)
+        {
+            Owner.OnReset();
+            return;
+        }
+        if (_currentAction != ChaseAction.RunToPlayer) return;
+        var x = Owner.Node.Position.X;
+        if (_nextAction == ChaseAction.HitPlayerPosition && (Owner.Direction.IsLeft() ? x <= _lastPlayerPosX : x >= _lastPlayerPosX))
+        {
+            Owner.StopMove();
+            Owner.OnSearch();
+        }
+        else if (Math.Abs(Player.Node.Position.X - x) <= NearEnough) Owner.OnJoke(JokeType.Move);
+    }
+
+    public override void OnLanding()
+    {
+        if (Player.Died) Owner.OnWin();
+        else Decide();
+    }
+
+    public override void OnOutOfPlatform()
+    {
+        if (!_isJumpDown) Owner.OnFall();
+    }
+
+    private void Decide()
+    {
+        (_currentAction, _nextAction, _isRunning) = (ChaseAction.None, ChaseAction.None, false);
+        Owner.SetDirectionToPlayer();
+        if (Owner.Platform == null) Owner.OnFall();
+        else if (Player.Platform == null) Owner.OnJoke(JokeType.Move);
+        else if (TryAttack()) return;
+        else if (!_isUnlimitedDetectRange && !Owner.IsPlayerInDetectRange(Config.ChaseDetectRange)) Owner.OnSearch();
+        else if (Owner.IsPlayerOnSamePlatform && Owner.CanRunToPlayer())
+        {
+            (_currentAction, _nextAction) = (ChaseAction.RunToPlayer, ChaseAction.HitPlatformBorder);
+            RunToEnd();
+        }
+        else if (Owner.IsPlayerOnSamePlatform || !Config.ChaseRandomJump || !JumpNearer()) Owner.OnJoke(JokeType.Move);
+    }
+
+    private bool TryAttack()
+    {
+        if (Owner.Platform == null || !Owner.CanAttack()) return false;
+        if (Config.ChaseRandomAttack) Owner.OnAttack();
+        else Owner.OnJoke(JokeType.Move);
+        return true;
+    }
+
+    private void RunToEnd()
+    {
+        (AnimationTrigger, _isRunning) = (TriggerHelper.Chase, true);
+        Owner.HMoveTo(Owner.GetEndX(), _isUnlimitedDetectRange ? Config.PatrolSpeed : Config.ChaseParabola.SpeedX, () =>
+        {
+            if (!IsExited && _nextAction == ChaseAction.HitPlatformBorder) Owner.OnJoke(JokeType.All);
+        });
+    }
+
+    // He will look where the hero took off.
+    private void OnPlayerJump(Player player)
+    {
+        if (!_isRunning || _currentAction != ChaseAction.RunToPlayer) return;
+        _lastPlayerPosX = player.Node.Position.X;
+        if (Owner.Platform is { } platform && _lastPlayerPosX >= platform.Left() && _lastPlayerPosX <= platform.Right()) _nextAction = ChaseAction.HitPlayerPosition;
+    }
+}
