@@ -11,61 +11,48 @@ public sealed class AlexTests : IDisposable
         public override int ConfigHp => 48;
     }
 
-    private const string Arena = """
-        stage look=Meadow height=16
-        area 40
-          hero 8 2
-          ground 0 2 20 2
-          ground 26 2 14 2
-          plank 12 4 3
-        """;
+    private readonly Arena _arena = new("""
+        hero 8 2
+        ground 0 2 20 2
+        ground 26 2 14 2
+        """);
 
-    private readonly World _world = new();
-    private readonly Player _hero;
+    private World World => _arena.World;
+    private Player Hero => _arena.Hero;
 
-    public AlexTests()
-    {
-        BuiltContent.Load();
-        (GamePrefs.DoubleJumpLevel, GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel) = (1, 1, 1);
-        Scenes.Define("Arena", static () => StageBuilder.Build(StageFile.Read(Arena.Split('\n'))));
-        Scenes.Load("Arena");
-        _world.RunUntil(static () => MainGame.MainPlayer is { IsGround: true } && MainGameUI.Instance!.ShowingControlButtons, 2);
-        _hero = MainGame.MainPlayer!;
-    }
-
-    public void Dispose() => _world.Dispose();
+    public void Dispose() => _arena.Dispose();
 
     private Enemy Meet()
     {
         var dummy = new Dummy();
-        new Node("Dummy", Constants.Enemy, Layers.Enemy, at: _hero.Node.Position + new Vector3(1, 0, 0)) { new ContactBox(0.8f, 1.5f, 0, 0.75f), dummy }.Attach(null);
-        _world.Run(0.1f);
+        new Node("Dummy", Constants.Enemy, Layers.Enemy, at: Hero.Node.Position + new Vector3(1, 0, 0)) { new ContactBox(0.8f, 1.5f, 0, 0.75f), dummy }.Attach(null);
+        World.Run(0.1f);
         return dummy;
     }
 
     [Fact]
     public void Just_past_an_edge_he_can_still_jump_to_his_full_height()
     {
-        var ground = _hero.Node.Position.Y;
-        _world.Press(KeyCode.Right);
-        _world.RunUntil(() => _hero.IsAir, 8);
-        _world.Hold(KeyCode.Space, 0.05f);
-        Assert.True(_hero is { IsAir: true, MovingDown: false });
-        _world.RunUntil(() => _hero.MovingDown, 2);
-        Assert.Equal(_hero.Config.JumpHeight, _hero.Node.Position.Y - ground, 0.2f);
+        var ground = Hero.Node.Position.Y;
+        World.Press(KeyCode.Right);
+        World.RunUntil(() => Hero.IsAir, 8);
+        World.Hold(KeyCode.Space, 0.05f);
+        Assert.True(Hero is { IsAir: true, MovingDown: false });
+        World.RunUntil(() => Hero.MovingDown, 2);
+        Assert.Equal(Hero.Config.JumpHeight, Hero.Node.Position.Y - ground, 0.2f);
     }
 
     [Fact]
     public void A_second_jump_lifts_him_once_before_he_lands()
     {
-        _world.Hold(KeyCode.Space, 0.4f);
-        _world.RunUntil(() => _hero.MovingDown, 1);
-        var height = _hero.Height;
-        _world.Hold(KeyCode.Space, 0.05f);
-        _world.RunUntil(() => _hero.MovingDown, 1);
-        Assert.InRange(_hero.Height, height + 0.5f, height + _hero.Config.DoubleJumpTop + 0.1f);
-        _world.Hold(KeyCode.Space, 0.05f);
-        Assert.True(_hero.MovingDown);
+        World.Hold(KeyCode.Space, 0.4f);
+        World.RunUntil(() => Hero.MovingDown, 1);
+        var height = Hero.Height;
+        World.Hold(KeyCode.Space, 0.05f);
+        World.RunUntil(() => Hero.MovingDown, 1);
+        Assert.InRange(Hero.Height, height + 0.5f, height + Hero.Config.DoubleJumpTop + 0.1f);
+        World.Hold(KeyCode.Space, 0.05f);
+        Assert.True(Hero.MovingDown);
     }
 
     [Fact]
@@ -75,8 +62,8 @@ public sealed class AlexTests : IDisposable
         var health = new List<int> { enemy.Hp };
         for (var hit = 0; hit < 3; hit++)
         {
-            _world.Hold(KeyCode.J, 0.05f);
-            _world.Run(0.3f);
+            World.Hold(KeyCode.J, 0.05f);
+            World.Run(0.3f);
             health.Add(enemy.Hp);
         }
         Assert.Equal([48, 28, 8, 0], health);
@@ -86,15 +73,15 @@ public sealed class AlexTests : IDisposable
     public void He_steps_back_from_a_light_blow_and_falls_from_a_heavy_one()
     {
         var enemy = Meet();
-        _hero.OnDamaged(enemy, 1, 1, HDirection.Left);
-        Assert.True(_hero.Stunning);
-        _world.Run(0.5f);
-        Assert.True(_hero.Standing);
-        _hero.OnDamaged(enemy, 1, 99, HDirection.Left);
-        Assert.True(_hero.FallingDown);
-        _world.Run(4);
-        Assert.True(_hero.Standing);
-        Assert.Equal(_hero.TotalHp - 2, _hero.Hp);
+        Hero.OnDamaged(enemy, 1, 1, HDirection.Left);
+        Assert.True(Hero.Stunning);
+        World.Run(0.5f);
+        Assert.True(Hero.Standing);
+        Hero.OnDamaged(enemy, 1, 99, HDirection.Left);
+        Assert.True(Hero.FallingDown);
+        World.Run(4);
+        Assert.True(Hero.Standing);
+        Assert.Equal(Hero.TotalHp - 2, Hero.Hp);
     }
 
     [Fact]
@@ -102,15 +89,15 @@ public sealed class AlexTests : IDisposable
     {
         var deaths = 0;
         Messenger.AddListener(EventID.PlayerDied, () => deaths++);
-        _hero.Hp = 1;
-        _world.Press(KeyCode.Right);
-        _world.RunUntil(() => _hero.Died, 8);
-        _world.Release(KeyCode.Right);
+        Hero.Hp = 1;
+        World.Press(KeyCode.Right);
+        World.RunUntil(() => Hero.Died, 8);
+        World.Release(KeyCode.Right);
         Assert.Equal(1, deaths);
-        _hero.OnRevive(null);
-        _world.Run(2);
-        Assert.True(_hero is { Died: false, Standing: true });
-        Assert.Equal(_hero.TotalHp, _hero.Hp);
-        Assert.InRange(_hero.Node.Position.X, 0, 20 * Configs.TileWidth);
+        Hero.OnRevive(null);
+        World.Run(2);
+        Assert.True(Hero is { Died: false, Standing: true });
+        Assert.Equal(Hero.TotalHp, Hero.Hp);
+        Assert.InRange(Hero.Node.Position.X, 0, 20 * Configs.TileWidth);
     }
 }

@@ -1,0 +1,21 @@
+namespace WildFive.Tests;
+
+/// <summary>A small stage with a hero who is steered by keys.</summary>
+public sealed class Arena : IDisposable
+{
+    public Arena(string pieces, int width = 40)
+    {
+        BuiltContent.Load();
+        (GamePrefs.DoubleJumpLevel, GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel) = (1, 1, 1);
+        Scenes.Define("Arena", () => StageBuilder.Build(StageFile.Read(["stage look=Meadow height=16", $"area {width}", .. pieces.Split('\n').Select(static line => "  " + line)])));
+        Scenes.Load("Arena");
+        World.RunUntil(static () => MainGame.MainPlayer is { IsGround: true } && MainGameUI.Instance!.ShowingControlButtons, 2);
+    }
+
+    public World World { get; } = new();
+    public Player Hero => MainGame.MainPlayer!;
+
+    public static IReadOnlyList<Enemy> Enemies => [.. Scenes.Roots.SelectMany(static root => root.AllBelow<Enemy>())];
+
+    public void Dispose() => World.Dispose();
+}

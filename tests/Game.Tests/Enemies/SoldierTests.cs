@@ -1,0 +1,82 @@
+namespace WildFive.Tests;
+
+public sealed class SoldierTests
+{
+    private static Enemy Enemy => Arena.Enemies[0];
+
+    [Theory]
+    [InlineData("wolf 14 2")]
+    [InlineData("monkey 15 2")]
+    [InlineData("monkey 15 2 level=3")]
+    [InlineData("puss 14 2")]
+    [InlineData("fox 14 2")]
+    [InlineData("redbull 14 2")]
+    public void Every_kind_finds_a_hero_who_stands_still_and_hurts_him(string soldier)
+    {
+        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nwave\n  {soldier}");
+        arena.World.RunUntil(() => arena.Hero.Hp < arena.Hero.TotalHp, 15);
+    }
+
+    [Theory]
+    [InlineData("hero 14 2\nground 0 2 16 2\nground 18 2 22 2\nwave\n  wolf 20 2")] // over a gap
+    [InlineData("hero 14 2\nground 0 2 16 2\nground 16 4 24 4\nwave\n  wolf 20 4")] // down a step
+    [InlineData("hero 14 4\nground 0 4 16 4\nground 16 2 24 2\nwave\n  wolf 20 2")] // up a step
+    [InlineData("hero 14 5\nground 0 2 40 2\nplank 12 5 5\nwave\n  wolf 20 2")]      // onto a plank
+    public void He_follows_the_hero_from_platform_to_platform(string pieces)
+    {
+        using var arena = new Arena(pieces);
+        arena.World.RunUntil(static () => Arena.Enemies is [{ IsPlayerOnSamePlatform: true }], 15);
+    }
+
+    [Fact]
+    public void Thrown_he_fells_his_comrade_and_gets_up_again()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  fox 10 2 idle\n  wolf 13 2 idle level=2");
+        arena.World.Run(0.2f);
+        var (fox, wolf) = (Arena.Enemies[0], Arena.Enemies[1]);
+        fox.OnGrabbed(HDirection.Left);
+        fox.DetachPlatform();
+        fox.Node.TranslateY(1);
+        fox.OnThrowed(new ThrowDataAdapter(new()) { Damage = 10, Force = 99, BulletDamage = 1000, BulletForce = 2 }, HDirection.Right);
+        arena.World.Run(4);
+        Assert.True(wolf.Died);
+        Assert.True(fox is { Died: false, IsGround: true, Damageable: true });
+        Assert.Equal(fox.TotalHp - 10, fox.Hp);
+    }
+
+    [Fact]
+    public void A_burning_soldier_is_back_when_the_fire_is_out_and_gone_when_it_killed_him()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 20 2 idle");
+        arena.World.Run(0.2f);
+        Burn(1);
+        arena.World.Run(1.2f);
+        Assert.Equal(Enemy.TotalHp - 1, Enemy.Hp);
+        Burn(1000);
+        arena.World.Run(1.2f);
+        Assert.Empty(Arena.Enemies);
+
+        void Burn(int damage)
+        {
+            var fire = DamageData3.Create(arena.Hero, damage, 0, HDirection.Right);
+            fire.SetBurnTime(1);
+            Enemy.OnDamaged2(fire);
+        }
+    }
+
+    [Fact]
+    public void A_spawner_waits_while_the_hero_is_dead_and_a_stopped_one_brings_nobody()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 20 2 delay=1\n  wolf 22 2 delay=1 appear=Fall");
+        arena.World.Run(0.5f);
+        Messenger.Broadcast(EventID.PlayerDied);
+        arena.World.Run(2);
+        Assert.Empty(Arena.Enemies);
+        Messenger.Broadcast(EventID.PlayerRevived);
+        arena.World.Run(0.7f);
+        Assert.Single(Arena.Enemies);
+        Scenes.Roots.SelectMany(static root => root.AllBelow<EnemySpawner>()).Single().Stop();
+        arena.World.Run(3);
+        Assert.Single(Arena.Enemies);
+    }
+}
