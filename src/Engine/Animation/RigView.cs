@@ -43,6 +43,16 @@ public sealed class RigView : View
         return index < 0 ? new(Node.Position.X, Node.Position.Y) : Vector2.Transform(_rig!.Bones[index].Pivot, _figure!.Matrices[index] * ToWorld);
     }
 
+    /// <summary>How far a bone is turned in the world, in degrees; mirrored with the figure.</summary>
+    public float Turn(string bone)
+    {
+        Update();
+        var index = _rig?.IndexOf(bone) ?? -1;
+        if (index < 0) return Node.Angle;
+        var way = Vector2.TransformNormal(Vector2.UnitX, _figure!.Matrices[index]);
+        return Node.Angle - Math.Sign(Node.WorldScale.X) * float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+    }
+
     public void Show(string part, bool shown)
     {
         _shown[part] = shown;

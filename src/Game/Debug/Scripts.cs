@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Short games that play themselves: in a test without a window, or in one with <c>--play Name</c>.</summary>
 public static class Scripts
 {
-    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight };
+    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes };
 
     public static void FirstSteps(World world)
     {
@@ -47,6 +47,51 @@ public static class Scripts
         world.Run(0.4f);
         world.KeepPicture("fight-skill.png");
         world.Run(1);
+    }
+
+    /// <summary>Each of the five strikes, dashes, throws, shoots and lets his skill loose.</summary>
+    public static void Heroes(World world)
+    {
+        (GamePrefs.RunAttackLevel, GamePrefs.HoldThrowLevel, GamePrefs.ShootingAttackLevel, GamePrefs.SpecialSkillLevel, GamePrefs.DoubleJumpLevel) = (2, 2, 3, 4, 2);
+        foreach (var type in Enum.GetValues<PlayerType>())
+        {
+            if (type < 0) continue;
+            GamePrefs.PlayerType = type;
+            Scenes.Load("Stage1_1");
+            world.Run(1);
+            void Keep(string what) => world.KeepPicture($"{type}-{what}.png");
+            world.Press(KeyCode.Right);
+            world.RunUntil(static () => MainGame.GetEnemiesInScreen().Exists(static enemy => enemy.ColliderLeft - MainGame.MainPlayer!.ColliderRight < 0.2f), 5);
+            world.Run(0.25f);
+            Keep("1hold");
+            world.Release(KeyCode.Right);
+            world.Run(0.05f);
+            world.Hold(KeyCode.Right, 0.05f);
+            world.Run(0.3f);
+            Keep("2throw");
+            world.Run(1.5f);
+            for (var hit = 0; hit < 5; hit++)
+            {
+                world.Hold(KeyCode.J, 0.05f);
+                world.Run(0.12f);
+                if (hit is 0 or 3) Keep($"3hit{hit + 1}");
+                world.Run(0.2f);
+            }
+            world.Run(0.5f);
+            MainGame.MainPlayer!.Ammo = 10;
+            world.Hold(KeyCode.J, 0.05f);
+            world.Run(0.1f);
+            Keep("4shot");
+            MainGame.MainPlayer.Ammo = 0;
+            world.Run(0.6f);
+            world.Hold(KeyCode.Return, 0.05f);
+            for (var moment = 1; moment <= 6; moment++)
+            {
+                world.Run(0.5f);
+                if (type != PlayerType.Alex || moment < 3) Keep($"5skill{moment}");
+            }
+            world.Run(0.5f);
+        }
     }
 
     /// <summary>A look at each screenful of the first stages.</summary>

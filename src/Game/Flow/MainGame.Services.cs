@@ -8,6 +8,10 @@ public sealed partial class MainGame
     private const float MaxDistanceFromPlatform = 10, ScreenHorizontalExtra = 0.2f, ScreenBottomExtra = 0.1f;
     private const int DamageTextOrder = 15, DamageTexts = 3;
 
+    private const float SpecialSkillOverlayDuration = 0.1f, SpecialSkillOverlayEndAlpha = 230 / 255f; // s
+
+    private static Tween? _overlayTween;
+
     private BasePool _normalDamageText = null!, _criticalDamageText = null!; // set when created
 
     /// <param name="hExtra">Widens the picture on both sides; it never gets smaller.</param>
@@ -38,6 +42,29 @@ public sealed partial class MainGame
 
     public static void CreateNormalDamageText(int damage, Vector3 position) => CreateDamageText(Instance?._normalDamageText, damage, position, 0.09f, 0.8f);
     public static void CreateCriticalDamageText(int damage, Vector3 position) => CreateDamageText(Instance?._criticalDamageText, damage, position, 0.13f, 1);
+
+    /// <summary>The dark behind a hero in his special skill; none before the first one.</summary>
+    public static Node? PlayerSpecialSkillOverlay { get; private set; }
+
+    public static void ShowPlayerSpecialSkillOverlay()
+    {
+        if (!PlayerSpecialSkillOverlay.Exists())
+        {
+            PlayerSpecialSkillOverlay = EffectManager.CoverCamera();
+            var view = PlayerSpecialSkillOverlay.Get<SpriteView>()!;
+            (view.Tint, view.SortLayer, view.Order) = (Colour.Black with { A = 0 }, SortLayers.Character, SortingOrders.SpecialSkillOverlay);
+            _overlayTween = view.FadeTo(SpecialSkillOverlayEndAlpha, SpecialSkillOverlayDuration).Kept().OnRewound(static () => PlayerSpecialSkillOverlay.SetShow(false));
+        }
+        PlayerSpecialSkillOverlay.Active = true;
+        _overlayTween.SafePlay();
+    }
+
+    public static void HidePlayerSpecialSkillOverlay()
+    {
+        if (!PlayerSpecialSkillOverlay.Exists()) return;
+        if (PlayerSpecialSkillOverlay.Get<SpriteView>()!.Tint.A > 0) _overlayTween?.PlayBack();
+        else PlayerSpecialSkillOverlay.Active = false;
+    }
 
     public static void OnHitSecretItem(Vector3 position)
     {

@@ -9,6 +9,7 @@ public sealed partial class MainGame : Component
 
     private Stage? _stage;
     private float _pauseTimeScale = 1;
+    private Callback? _playerSkillFinishedCallback;
 
     public static MainGame? Instance => _instance.OrNone();
     public static bool Active => _instance.Exists();
@@ -27,6 +28,14 @@ public sealed partial class MainGame : Component
     public bool Paused { get; private set; }
     public bool IsFinished { get; private set; }
     public bool CanPause => !Paused && !IsFinished;
+
+    /// <summary>What waits for the end of a special skill goes on.</summary>
+    public void OnPlayerSkillFinished()
+    {
+        var next = _playerSkillFinishedCallback;
+        _playerSkillFinishedCallback = null;
+        next?.Invoke();
+    }
 
     /// <summary>Of everything in the stage; a skill slows it down.</summary>
     public float Speed

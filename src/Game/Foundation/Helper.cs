@@ -28,6 +28,9 @@ public static class Helper
     /// <summary>Real time, also in slow motion.</summary>
     public static float UnscaledDeltaTime() => Clock.RealDelta;
 
+    /// <summary>How much real time a step of the slowed game takes.</summary>
+    public static float UnscaledStep() => Clock.Scale > 0 ? Clock.Delta / Clock.Scale : Clock.Delta;
+
     public static Colour GetColor(int r, int g, int b) => new(r * OneDiv255, g * OneDiv255, b * OneDiv255);
     public static Colour GetColor(uint rgba) => GetColor((int)(rgba >> 24), (int)(rgba >> 16 & 255), (int)(rgba >> 8 & 255)) with { A = (rgba & 255) * OneDiv255 };
 

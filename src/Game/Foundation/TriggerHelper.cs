@@ -14,7 +14,7 @@ public static class TriggerHelper
         Attack4 = Hash("attack4"), Attack5 = Hash("attack5"), AirAttack = Hash("air_attack"), HoldAttack = Hash("hold_attack"), HoldJump = Hash("hold_jump"),
         HoldJumpEnd = Hash("hold_jump_end"), Skill = Hash("skill"), PreStun = Hash("prepare_stun"), Stun = Hash("stun"), Stun1 = Hash("stun1"),
         Stun2 = Hash("stun2"), Fall = Hash("fall"), FallSlide = Hash("fall_slide"), Down = Hash("down"), StandUp = Hash("stand_up"),
-        HitSpike = Hash("hit_spike"), Die = Hash("die"), HasGun = Hash("has_gun"), Shoot = Hash("shoot"), Standing = Hash("standing"),
+        HitSpike = Hash("hit_spike"), Die = Hash("die"), HasGun = Hash("has_gun"), Shoot = Hash("shoot"), ShootWalk = Hash("shoot_walk"), Standing = Hash("standing"),
         Defense = Hash("defense"), PreDefense = Hash("pre_defense"), Appear = Hash("appear"), Disappear = Hash("disappear"), Blink = Hash("blink"),
         Slide = Hash("slide"), AttackUp = Hash("attack_up"), Appear1 = Hash("appear1"), Appear2 = Hash("appear2"), Appear3 = Hash("appear3"),
         Hold = Hash("hold"), Grabbed = Hash("grabbed"), Throw = Hash("throw"), Defend = Hash("defend"), DefendHit = Hash("defend_hit"),

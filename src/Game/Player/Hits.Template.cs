@@ -12,7 +12,11 @@ public static class Hit
 public static partial class Templates
 {
     public static readonly Template Blow1 = Hit.Box(0.9f, 0.8f, 1.4f, 1.4f), LastBlow = Hit.Box(1, 0.9f, 1.8f, 1.8f), Dive = Hit.Box(0.5f, 0.4f, 1.8f, 1.8f),
-        Whirl = Hit.Box(0, 0.8f, 2.2f, 2.2f), ReviveBlast = Hit.Box(0, 0.9f, 5.4f, 3.6f);
+        Whirl = Hit.Box(0, 0.8f, 2.2f, 2.2f), ReviveBlast = Hit.Box(0, 0.9f, 5.4f, 3.6f), SkillBlast = Hit.Box(0, 0, 5.4f, 3.6f), ScreenBlast = Hit.Box(0, 0, 24, 16),
+        ThrowBlow = Hit.Box(1, 0.8f, 1.6f, 1.6f), SmashFeeler = Hit.Box(0.9f, 0.8f, 1.4f, 1.4f), SmashWave = Hit.Box(1.1f, 0.4f, 3.6f, 1.2f), RamBlow = Hit.Box(0.45f, 0.6f, 1.6f, 1.6f), RamWave = Hit.Box(0, 0.5f, 5.4f, 1.4f);
+
+    /// <summary>Goes before a dashing hero.</summary>
+    public static readonly Template DashFeeler = new(() => new Node("Dash", layer: Layers.PlayerBullet) { new ContactBox(1.1f, 1.4f, 0.5f, 0.8f) });
 
     /// <summary>Flies before a diving hero.</summary>
     public static readonly Template DiveFeeler = new(() => new Node("Dive", layer: Layers.PlayerBullet) { new ContactBox(0.9f, 1.2f, 0.4f, 0.5f), new HeroStates.AirAttackCollider() });

@@ -33,10 +33,6 @@ public partial class Player
     /// <summary>-1 without a special skill.</summary>
     public int RemainingManaPercentage => CanDoSpecialSkill ? ManaCmp.RemainingPercentage : -1;
 
-    /// <summary>-1 without a gun.</summary>
-    public int RemainingAmmoPercentage => -1;
-    public int Ammo => 0;
-    public int TotalAmmo => 0;
     public bool SpecialSkillActive => Mana >= ConfigSkillMana;
 
     /// <returns>False when it was full.</returns>
@@ -69,7 +65,13 @@ public partial class Player
                 else if (item.Collect()) ManaCmp.Count += item.Value;
                 break;
             case ItemType.Gun when !Died && item.IsReady:
-                item.ShowNotification(NotificationText.Locked);
+                if (!GunController.IsUsable) item.ShowNotification(NotificationText.Locked);
+                else if (GunController.IsFull) item.ShowNotification(NotificationText.FullGun);
+                else if (item.Collect())
+                {
+                    GunController.Reload(-1);
+                    SetShootable(true);
+                }
                 break;
             case ItemType.Coin:
                 if (item.Collect()) GamePrefs.Coin += item.Value;
@@ -121,6 +123,7 @@ public partial class Player
     {
         Hp = checkpoint.GetHP(TotalHp);
         Mana = checkpoint.GetMana(TotalMana);
+        if (GunController.IsUsable) Ammo = checkpoint.GetAmmo(TotalAmmo);
         if (checkpoint.ShieldCount >= 0) (GameManager.EnableBoosterShield, ShieldCmp.Count) = (true, checkpoint.ShieldCount);
         if (checkpoint.ExtraManaCount >= 0) (GameManager.EnableBoosterMana, ExtraManaCmp.Count) = (true, checkpoint.ExtraManaCount);
         if (checkpoint.BoosterDamage) GameManager.EnableBoosterDamage = true;

@@ -47,6 +47,15 @@ public partial class Player
         return target.OnDamaged(damageData);
     }
 
+    /// <summary>A blow of a special skill: nobody can refuse it.</summary>
+    public DamageData3 MakeSkillDamage(ScaledMove skill, Enemy enemy, Template? damageEffect = null)
+    {
+        var data = DamageData3.Create(this, skill.Damage, skill.Force, Node.GetDirectionTo(enemy), isForceDamage: true, isSpecialSkill: true, isCritical: true);
+        data.SetEffectTemplate(damageEffect);
+        data.SetAABB(enemy.Collider);
+        return data;
+    }
+
     public Node? PlayAttackEffect(Template? template, HDirection direction) => PlayEffect(template, direction);
 
     public void PlayShake(Vector3 dir) => CameraManager.Instance?.Shake(dir, Configs.ElasticShakeLength, Configs.ElasticShakeSpeed);

@@ -5,7 +5,7 @@ public partial class Player
 {
     private const float NoTime = -1;
 
-    private MessengerListener? _onPressed, _onReleased, _onCanceled;
+    private MessengerListener? _onEnemyDied, _onPressed, _onReleased, _onCanceled;
     private float _actionButtonTime = NoTime; // s that the press is still remembered
     private float _airAttackTime = NoTime;    // s since he hopped off a foe
 
@@ -82,10 +82,9 @@ public partial class Player
 
     public bool CanAirAttack() => IsAir && (_airAttackTime < 0 || _airAttackTime >= AirAttackMinTime) && _airAttackAgent.CanAttack() && Height >= AirAttackMinHeight;
 
-    public virtual void UpdateGun() { }
-
     private void ListenToControls()
     {
+        MessengerListener.Add<Enemy>(ref _onEnemyDied, EventID.EnemyDied, OnEnemyDied);
         MessengerListener.Add<ControlButtonType>(ref _onPressed, EventID.ControlButtonPressed, OnPressed);
         MessengerListener.Add<ControlButtonType>(ref _onReleased, EventID.ControlButtonReleased, OnReleased);
         MessengerListener.Add<ControlButtonType>(ref _onCanceled, EventID.ControlButtonCanceled, OnReleased);
@@ -93,6 +92,7 @@ public partial class Player
 
     private void StopListening()
     {
+        MessengerListener.Remove(ref _onEnemyDied);
         MessengerListener.Remove(ref _onPressed);
         MessengerListener.Remove(ref _onReleased);
         MessengerListener.Remove(ref _onCanceled);
@@ -135,19 +135,35 @@ public partial class Player
 
     private bool ExecAttack()
     {
-        if (IsGround ? !_agent.CanGroundAttack : !CanAirAttack()) return false;
-        if (IsGround) OnGroundAttack();
-        else OnAirAttack();
+        if (IsAir)
+        {
+            if (!CanAirAttack()) return false;
+            OnAirAttack();
+        }
+        else if (Ammo > 0 && _agent.Shootable)
+        {
+            if (ReadyToShoot) OnGroundShootingAttack();
+        }
+        else if (_holdAttack != null && _agent.CanHoldAttack) OnHoldAttack();
+        else if (!_agent.CanGroundAttack) return false;
+        else OnGroundAttack();
         return true;
     }
 
     private bool ExecJump()
     {
         if (!JumpEnabled || (IsAir && !(DoubleJumpable && MovingDown))) return false;
-        if (IsGround) OnJumpUp();
+        if (IsGround && _agent == _holdAgent && _holdJumpAgent != null) OnHoldJump();
+        else if (IsGround) OnJumpUp();
         else OnDoubleJump();
         return true;
     }
 
-    private bool ExecSkill() => false;
+    private bool ExecSkill()
+    {
+        if (TotalMana < 1 || IsAir || !_agent.SpecialSkillEnabled || !SpecialSkillActive || MainGame.Instance is { IsFinished: true }) return false;
+        Mana -= ConfigSkillMana;
+        OnSpecialSkill();
+        return true;
+    }
 }

@@ -30,6 +30,7 @@ public partial class Player
             SetShowShadow(true);
         }
         (HPComponent.Count, ManaCmp.Count) = (TotalHp, TotalMana);
+        _shootable = null;
         DetachPlatform();
         Node.Position = _lastGroundPos;
         AttachPlatform(_lastGroundPos.X, _lastGroundPos.Y + Configs.CollisionEps);

@@ -20,11 +20,21 @@ public partial class Player
     private readonly Die _dieAgent = new();
     private readonly AutoRun _autoRunAgent = new();
     private readonly AutoJump _autoJumpAgent = new();
+    private readonly RunAttack _runAttackAgent = new();
+    private readonly PlayerGroundShooting _groundShootingAgent = new();
+    private BaseSkill _skillAgent = null!; // made when he is created, as are those that not every hero has
+    private Hold? _holdAgent;
+    private BaseThrow? _throwAgent;
+    private HoldAttack? _holdAttack;
+    private HoldJump? _holdJumpAgent;
+    private SmashDown? _smashDownAgent;
+    private Defend? _defend;
     private PlayerAgent _agent = PlayerAgent.Null;
     private bool _isAutoRun, _isAutoJump;
 
     public PlayerAgent? PrevAgent { get; private set; }
     public PlayerState PrevState => PrevAgent?.State ?? PlayerState.None;
+    public PlayerState CurrentState => _agent.State;
     public bool Standing => _agent.State == PlayerState.Stand;
     public bool Walking => _agent.State == PlayerState.Walk;
     public bool Running => _agent.State is PlayerState.Run or PlayerState.RunAttack;
@@ -76,7 +86,7 @@ public partial class Player
         SetAgent(_runAgent);
     }
 
-    public virtual void OnRunAttack() { }
+    public void OnRunAttack() => SetAgent(_runAttackAgent);
 
     public void OnJumpUp() => OnJumpUp(_jumpHeight, _jumpSpeed);
 
@@ -117,7 +127,54 @@ public partial class Player
         SetAgent(_airBackwardAgent);
     }
 
-    public virtual void OnDefend() { }
+    public void OnDefend() => SetAgent(_defend!);
+    public void OnHoldAttack() => SetAgent(_holdAttack!);
+    public void OnHoldJump() => SetAgent(_holdJumpAgent!);
+
+    /// <summary>First he settles his feet: a shot leaves only a hero who stands or walks.</summary>
+    public void OnGroundShootingAttack()
+    {
+        if (RunAttackEnabled && _agent != _groundShootingAgent)
+        {
+            var holds = !HoldingNavigationButtonType.IsNone();
+            if (holds && !Walking)
+            {
+                SetAgent(_walkAgent);
+                return;
+            }
+            if (!holds && !Standing)
+            {
+                OnStand();
+                return;
+            }
+        }
+        SetAgent(_groundShootingAgent);
+    }
+
+    public void OnSpecialSkill()
+    {
+        Manager.LogEventUseSkill(SkillType.SpecialSkill);
+        SetAgent(_skillAgent);
+    }
+
+    /// <summary>Without a throw he lets go.</summary>
+    public void OnThrow(HDirection direction)
+    {
+        if (_throwAgent == null)
+        {
+            OnStand();
+            return;
+        }
+        Manager.LogEventUseSkill(SkillType.HoldThrow);
+        ThrowDirection = direction;
+        SetAgent(_throwAgent);
+    }
+
+    public void SmashDown(Enemy enemy, SmashDownData data)
+    {
+        _smashDownAgent!.Construct(enemy, data);
+        SetAgent(_smashDownAgent);
+    }
 
     public void OnSlip(ContactBox collider)
     {
@@ -136,6 +193,8 @@ public partial class Player
     /// <summary>The only way into another state.</summary>
     protected void SetAgent(PlayerAgent agent)
     {
+        if (Ammo > 0) SetShootable(IsGround && agent.Shootable);
+        MindEnemy(agent);
         if (agent != _agent)
         {
             _agent.OnExit();
@@ -149,6 +208,14 @@ public partial class Player
     private IEnumerable<PlayerAgent> AllAgents() =>
     [
         _standAgent, _walkAgent, _runAgent, _jumpUpAgent, _jumpDownAgent, _fallAgent, _stunAgent, _groundAttackAgent, _airAttackAgent, _airBackwardAgent, _fallDownAgent, _slipAgent, _dieAgent,
-        _autoRunAgent, _autoJumpAgent,
+        _autoRunAgent, _autoJumpAgent, _runAttackAgent, _groundShootingAgent, _skillAgent,
+        .. new PlayerAgent?[] { _holdAgent, _throwAgent, _holdAttack, _holdJumpAgent, _smashDownAgent, _defend }.OfType<PlayerAgent>(),
     ];
+
+    private void CreateAgents()
+    {
+        if (GrabData is { } grab) (_holdAgent, Grabber) = (new(), new(grab));
+        if (DefendData != null) _defend = new();
+        (_throwAgent, _holdAttack, _holdJumpAgent, _smashDownAgent, _skillAgent) = (CreateThrowAgent(), CreateHoldAttackAgent(), CreateHoldJumpAgent(), CreateSmashDownAgent(), CreateSkillAgent());
+    }
 }

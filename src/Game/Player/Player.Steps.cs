@@ -24,6 +24,7 @@ public partial class Player
         if (!CheckPosition()) return;
         FixStandOnMovingPlatform();
         _airMaxY = IsGround ? Node.Position.Y : Math.Max(_airMaxY, Node.Position.Y);
+        GunController.Update();
         if (_immortalTime <= 0) return;
         _immortalTime -= Clock.Delta;
         if (_immortalTime <= 0) SetImmortal(0);

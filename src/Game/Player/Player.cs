@@ -11,6 +11,7 @@ public partial class Player : Entity
 {
     private readonly CollisionHelper _collisionHelper = new();
     private readonly MoveHelper _moveHelper = new();
+    private PlayerSkinComponent? _skins; // the first hero's alone
     private float _moveSpeed, _jumpHeight, _jumpSpeed; // of an ordinary jump
 
     public override ObjectType Type => ObjectType.Player;
@@ -18,14 +19,13 @@ public partial class Player : Entity
     public override bool HasShadow => true;
     public override MoveHelper MoveHelper => _moveHelper;
     public PlayerConfig Config { get; } = PlayerConfig.Instance;
-    public Enemy? GrabbedEnemy { get; protected set; }
     public ContactBox? SlipCollider { get; private set; }
 
     // What the first hero can do grows with the skills that the player has bought.
     public virtual PlayerType PlayerType => PlayerType.Alex;
     public override int ConfigHp => PCInfo.HP;
     public virtual int ConfigMana => PCInfo.Mana;
-    public virtual int ConfigSkillMana => GamePrefs.SpecialSkillLevel > 0 ? Configs.ManaPerSeed : 0;
+    public virtual int ConfigSkillMana => Config.SkillMana;
     public virtual int ConfigWeight => PCInfo.Weight;
     public virtual bool IsGroundAttackDestroyEnemyBullet => false;
     public virtual bool IsDoubleJumpAttackDestroyEnemyBullet => false;
@@ -46,6 +46,12 @@ public partial class Player : Entity
     public virtual bool RunAttackEnabled => GamePrefs.RunAttackLevel > 1;
     public virtual RunData RunData => Config.RunData;
     public virtual DefendData? DefendData => null;
+    public virtual GrabData? GrabData => GamePrefs.HoldThrowLevel > 0 ? Config.GrabData : null;
+    public virtual RunAttackDataAdapter? RunAttackDataAdapter => Config.RunAttackDataAdapter;
+    public virtual bool IsRunAttackDestroyEnemyBullet => false;
+    public virtual bool HoldJumpEnabled => false;
+    public virtual bool SmashDownEnabled => false;
+    public virtual HeroConfig? HeroConfig => null;
     public virtual bool CanDoSpecialSkill => GamePrefs.SpecialSkillLevel > 0;
 
     public override bool CanDamagedBy(ObjectType type) => type == ObjectType.Enemy;
@@ -63,13 +69,28 @@ public partial class Player : Entity
 
     protected override HPComponent BuildHPComponent() => new ExtraHPComponent();
 
+    protected virtual BaseThrow? CreateThrowAgent() => Config.ThrowData is { } data ? new Throw(data) : null;
+    protected virtual HoldAttack? CreateHoldAttackAgent() => null;
+    protected virtual HoldJump? CreateHoldJumpAgent() => null;
+    protected virtual SmashDown? CreateSmashDownAgent() => null;
+    protected virtual BaseSkill CreateSkillAgent() => new Skill(Config);
+
+    protected override void Created()
+    {
+        base.Created();
+        CreateAgents();
+    }
+
     protected override void OnStart()
     {
+        _skins = Node.Get<PlayerSkinComponent>();
+        _skins?.ResetSkin();
         ConstructBoosters();
         base.OnStart();
         Weight = ConfigWeight;
         (_moveSpeed, _jumpHeight, _jumpSpeed) = (Config.WalkSpeed, Config.JumpHeight, Config.JumpSpeed);
         _moveHelper.Owner = Node;
+        ConstructGun();
         ConstructMana();
         ListenToControls();
         _collisionHelper.Construct(this);
@@ -79,6 +100,7 @@ public partial class Player : Entity
         _collisionHelper.OnStickPlatform = _ => _agent.OnStickPlatform();
         _collisionHelper.OnOutOfPlatform = _ => LeavePlatform(_agent.OnOutOfPlatform);
         _collisionHelper.OnLostPlatform = _ => LeavePlatform(_agent.OnLostPlatform);
+        Grabber?.Construct(this);
         foreach (var agent in AllAgents()) agent.Construct(this);
         InputEnabled = true;
         SaveGroundInfo();
@@ -88,6 +110,7 @@ public partial class Player : Entity
 
     protected override void Destroyed()
     {
+        GunController.DestroyGun();
         StopListening();
         base.Destroyed();
     }

@@ -5,6 +5,8 @@ namespace WildFive;
 /// <summary>Lets blows strike and sends shots on their way.</summary>
 public static class BulletManager
 {
+    public static readonly Vector3 OffsetFireBullet = Vector3.Zero;
+
     /// <summary>Under which node the shots of a stage hang.</summary>
     public static Node? ParentTransform { get; set; }
 
@@ -30,6 +32,10 @@ public static class BulletManager
         bomb.Init(owner, direction);
         bomb.Throw();
     }
+
+    /// <param name="target">None for one that comes down on a platform.</param>
+    public static void CreateFireBullet(Enemy? target, Vector3 position, Platform? platform) =>
+        Place(Templates.FireBullet, position + OffsetFireBullet).Get<HeroStates.FireBullet>()!.Construct(target, position, platform);
 
     public static void CreateBombBullet(Template template, Vector2 position, Entity owner)
     {

@@ -4,6 +4,11 @@ public sealed partial record PlayerConfig : IPackaged<PlayerConfig>
 {
     public static string Folder => "Configs";
 
+    /// <summary>Quick at first.</summary>
+    public static AnimationCurveData DashCurve { get; } = new(3 * Configs.TileWidth, 0.45f) { Curve = Curve.Straight((0, 0), (0.4f, 0.65f), (1, 1)) };
+
+    private static RunAttackData Dash => new() { MoveCurve = DashCurve, Bullet = Templates.DashFeeler, BulletStartTime = 0.05f, BulletEndTime = 0.4f, Force = 12, AttackSound = Sounds.AlexDash };
+
     public static PlayerConfig Values => new()
     {
         JumpSpeed = 3.7f, // a jump of three quarters of a second: 4 tiles far when walking
@@ -13,6 +18,7 @@ public sealed partial record PlayerConfig : IPackaged<PlayerConfig>
         ReviveBulletTemplate = Templates.ReviveBlast, ReviveEffectTemplate = Templates.ReviveLight,
         GroundAttackSounds = [Sounds._GroundAttackHit1, Sounds._GroundAttackHit2, Sounds._GroundAttackHit3, Sounds._GroundAttackHit4, Sounds._GroundAttackHit5],
         AirAttackSounds = [Sounds.PlayerAirAttack, Sounds.PlayerAirAttack], DoubleJumpAttackSound = Sounds.AlexSpin,
+        RunAttackDatas = [Dash, Dash with { DamageFactor = 1.5f }], GunConfigs = Guns.Alex, AttackDamageTemplate = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, "#FF9434")),
         AttackTimes = [new(0.1f, 0.25f, 0.45f), new(0.1f, 0.25f, 0.45f), new(0.15f, 0.3f, 0.6f), new(0.1f, 0.25f, 0.6f), new(0.15f, 0.4f, 0.6f)],
     };
 }

@@ -61,6 +61,15 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
     public required Sound[] AirAttackSounds { get; init; }
     public required Sound DoubleJumpAttackSound { get; init; }
 
+    // Grabbing, dashing, shooting and the special skill
+    public GrabData GrabData { get; init; } = new();
+    public float[] ThrowFallSlideDistances { get; init; } = [0, 2 * Configs.TileWidth, 3 * Configs.TileWidth]; // by level
+    public required RunAttackData[] RunAttackDatas { get; init; } // from the second level on
+    public required GunData[] GunConfigs { get; init; }
+    public int[] ManaUses { get; init; } = [12, 12, 12, 12, 12];
+    public AttackRange AttackSkillRange { get; init; } = new(-2.7f, 5.4f, 2.5f, 1.1f); // the small blast
+    public required Template AttackDamageTemplate { get; init; }
+
     /// <summary>Moments of the blows, by their number. Alike in all combos, but the last blow of one takes longer to follow up.</summary>
     public required BRATime[] AttackTimes { get; init; }
     public float LastReadyTime { get; init; } = 0.4f;
@@ -72,6 +81,29 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
 
     public PlayerLevelData LevelData => PlayerLevelConfig.Instance.LevelData;
     public PlayerEffectConfig Effects => LevelData.EffectConfig;
+
+    /// <summary>The last level covers the picture.</summary>
+    public Template SkillBulletTemplate => GamePrefs.SpecialSkillLevel >= SkillType.SpecialSkill.GetMaxLevel() ? Templates.ScreenBlast : Templates.SkillBlast;
+
+    /// <summary>What the special skill costs; nothing before it is owned.</summary>
+    public int SkillMana => GamePrefs.SpecialSkillLevel > 0 ? ManaUses[GamePrefs.SpecialSkillLevel - 1] : 0;
+    public RunAttackDataAdapter? RunAttackDataAdapter => GetRunAttackDataAdapter(GamePrefs.RunAttackLevel);
+
+    /// <summary>None before it is owned.</summary>
+    public ThrowDataAdapter? ThrowData
+    {
+        get
+        {
+            var level = GamePrefs.HoldThrowLevel;
+            if (level <= 0) return null;
+            PlayerBulletConfig.Instance.GetHoldThrowDamage(out var damage, out var force, out var bulletDamage, out var bulletForce);
+            return new(new ThrowData(Sounds.PlayerThrow))
+            {
+                FallSlideDistance = GetFallSlideDistance(level), Damage = damage, Force = force, BulletDamage = bulletDamage, BulletForce = bulletForce, AttackEffectTemplate = Effects.ThrowAttacks.Get(level - 1),
+                BulletDamageEffectTemplate = Effects.GroundAttackDamage.First,
+            };
+        }
+    }
 
     /// <summary>The combo that the player owns.</summary>
     public GroundAttackHit[] GroundAttackHits => MakeHits(PlayerBulletConfig.Instance.GetGroundAttackData(0), (damage, force, i, isLast) =>
@@ -88,6 +120,18 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
             return new(DoubleJumpBulletTemplate, data.GetDamage(PCInfo.Damage), data.Force, DoubleJumpBulletTime, DoubleJumpAttackTime, Effects.DoubleJumpAttack, DoubleJumpAttackSound);
         }
     }
+
+    /// <summary>None for levels that only run.</summary>
+    public RunAttackDataAdapter? GetRunAttackDataAdapter(int level) => level is > 1 and <= Configs.RunAttackMaxLevel
+        ? new(RunAttackDatas[level - 2].Of(PCInfo.Damage), Effects.RunAttacks[level - 2], Effects.AirAttackDamages[level - 1].Last)
+        : null;
+
+    /// <summary>None before the first and after the last level.</summary>
+    public GunData? GetGunData(int level) => GunConfigs.ElementAtOrDefault(level - 1);
+    public GunData GetGunDataShop(int level) => GetGunData(level) ?? GunConfigs[0];
+
+    /// <param name="holdThrowLevel">Below 1 for the saved one.</param>
+    public float GetFallSlideDistance(int holdThrowLevel) => ThrowFallSlideDistances[(holdThrowLevel < 1 ? GamePrefs.HoldThrowLevel : holdThrowLevel) - 1];
 
     // The last blow has the critical bonus.
     private static T[] MakeHits<T>(BulletData[] blows, Func<int, int, int, bool, T> make) => [.. blows.Select((blow, i) =>

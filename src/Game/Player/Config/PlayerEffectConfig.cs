@@ -5,7 +5,10 @@ public sealed record PlayerEffectConfig
 {
     private const int AirLevels = 3;
 
-    public static readonly PlayerEffectConfig[] Sets = [Make("#F7B733"), Make("#FF8A3D"), Make("#59C2FF")];
+    private static readonly string[] UsualClips = ["attack1", "attack2", "attack3", "attack4", "attack5"];
+    private static readonly float[] SlashTimes = [0.26f, 0.26f, 0.31f, 0.26f, 0.35f]; // s
+
+    public static readonly PlayerEffectConfig[] Sets = [Of("#F7B733"), Of("#FF8A3D"), Of("#59C2FF")];
 
     public required Template[] GroundAttacks { get; init; }
     public required Template AirAttack { get; init; }
@@ -24,9 +27,10 @@ public sealed record PlayerEffectConfig
     public static Template Slash(string clip, float life, string colour, float scale = 1) => Fx.Effect(Fx.Clip(Art.FxSlash, clip, life, colour, scale));
     public static Template LastingSlash(string clip, string colour) => Fx.Lasting(Fx.Clip(Art.FxSlash, clip, 0, colour));
 
-    private static PlayerEffectConfig Make(string colour) => new()
+    /// <param name="clips">Of the combo, where a hero has his own.</param>
+    public static PlayerEffectConfig Of(string colour, params string[] clips) => new()
     {
-        GroundAttacks = [Slash("attack1", 0.26f, colour), Slash("attack2", 0.26f, colour), Slash("attack3", 0.31f, colour), Slash("attack4", 0.26f, colour), Slash("attack5", 0.35f, colour)],
+        GroundAttacks = [.. (clips.Length > 0 ? clips : UsualClips).Zip(SlashTimes, (clip, time) => Slash(clip, time, colour))],
         AirAttack = LastingSlash("air_attack", colour), DoubleJumpAttack = LastingSlash("double_jump_attack", colour),
         ThrowAttacks = [Slash("throw", 0.22f, colour), Slash("throw", 0.22f, colour, 1.1f), Slash("throw", 0.22f, colour, 1.25f)],
         RunAttacks = [LastingSlash("run_attack", colour), Fx.Lasting(Fx.Clip(Art.FxSlash, "run_attack", 0, colour), Fx.Flames.Stream(30, (0.5f, 1.2f), 0.35f, (0.2f, 0.36f)).Over(0.4f, 0.8f))],

@@ -18,6 +18,7 @@ public sealed class GroundAttack : PlayerAgent
 
     public override PlayerState State => PlayerState.GroundAttack;
 
+    private bool Turns => !Player.ControlDirection.IsNone() && Player.ControlDirection != Player.Direction;
     private GroundAttackHit Hit => _hits[_hitCount - 1];
     private IBulletController BulletController => _bulletControllers[_hitCount - 1];
 
@@ -50,7 +51,11 @@ public sealed class GroundAttack : PlayerAgent
         }
         else if (_isFired && !BulletController.Finished) BulletController.OnUpdate(Clock.Delta);
         if (IsExited) return;
-        if (!_isReady && _time >= Hit.Time.Ready && GoOn()) return;
+        if (!_isReady && _time >= Hit.Time.Ready)
+        {
+            _isReady = true;
+            if ((!Turns && Defends()) || GoOn()) return;
+        }
         if (_time >= Hit.Time.Attack) Player.OnStand();
     }
 
@@ -108,16 +113,6 @@ public sealed class GroundAttack : PlayerAgent
         if (!Player.CreateBullet(position, box, data)) return;
         if (data.IsCritical) Player.PlayHorizontalShake();
         if (!IsExited) _isHitEnemy = true;
-    }
-
-    // The next action may follow now. True, when one does.
-    private bool GoOn()
-    {
-        _isReady = true;
-        var turned = Player.UpdateDirection();
-        if ((!turned && Defends()) || Player.ExecActionButton()) return true;
-        if (turned) Player.AnimationTrigger = TriggerHelper.Stand;
-        return Player.ExecNavigationButton();
     }
 
     // Once in a blow: whoever has held the button so long raises his shield.

@@ -55,13 +55,20 @@ public sealed class Walk : PlayerAgent
         }
         Player.ShowAnimation(TriggerHelper.Walk, standing: false);
         Player.Walk(Config.WalkSpeed);
+        Player.Grabber?.OnEnter();
     }
 
-    public override void OnUpdate() => Player.UpdateGun();
+    public override void OnUpdate()
+    {
+        Player.UpdateGun();
+        if (!IsExited) Player.Grabber?.Update();
+    }
 
     public override void OnNavigationButtonPressed(ControlButtonType type)
     {
-        if (type.Direction() != Player.Direction) Player.ExecNavigationButton(type);
+        if (type.Direction() == Player.Direction) return;
+        Player.ExecNavigationButton(type);
+        Player.Grabber?.OnPlayerDirectionChanged();
     }
 
     public override void OnNavigationButtonReleased(ControlButtonType type) => Player.OnStand();

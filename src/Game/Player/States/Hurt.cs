@@ -148,12 +148,12 @@ public sealed class FallDown : Knocked
         Begin("Stand Up", TriggerHelper.StandUp, () =>
         {
             _time += Clock.Delta;
-            if (!_isReady && _time >= Config.StandUpReadyTime && GoOn()) return;
+            if (!_isReady && _time >= Config.StandUpReadyTime && GetReady()) return;
             if (_time >= Config.StandUpTime) Player.OnStand();
         });
     }
 
-    private bool GoOn()
+    private bool GetReady()
     {
         _isReady = true;
         Player.UpdateDirection();

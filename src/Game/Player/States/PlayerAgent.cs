@@ -62,4 +62,13 @@ public class PlayerAgent
     public override string ToString() => GetType().Name;
 
     protected virtual void OnStart() { }
+
+    /// <summary>The next action may follow now. True, when one does.</summary>
+    protected bool GoOn()
+    {
+        var turned = Player.UpdateDirection();
+        if (Player.ExecActionButton()) return true;
+        if (turned) Player.AnimationTrigger = TriggerHelper.Stand;
+        return Player.ExecNavigationButton();
+    }
 }

@@ -28,7 +28,14 @@ public static class TemplateFactory
         _ => null,
     };
 
-    public static Template GetPlayer(PlayerType type) => Templates.Alex;
+    public static Template GetPlayer(PlayerType type) => type switch
+    {
+        PlayerType.Clex => Templates.Clex,
+        PlayerType.Dlex => Templates.Dlex,
+        PlayerType.Elex => Templates.Elex,
+        PlayerType.Flex => Templates.Flex,
+        _ => Templates.Alex,
+    };
 
     public static Template? GetEnemy(EnemyType type) => type switch
     {

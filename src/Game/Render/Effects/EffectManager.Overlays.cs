@@ -49,7 +49,8 @@ public static partial class EffectManager
         (_mapOverlay, _mapOverlayFlash) = (null, null);
     }
 
-    private static Node CoverCamera()
+    /// <summary>A plain colour over all that the camera sees.</summary>
+    public static Node CoverCamera()
     {
         var camera = Camera.Main!;
         var overlay = EffectFactory.MapOverlay.Create(camera);

@@ -68,7 +68,7 @@ public sealed class LaserGhostController : GhostController
     public override void Update(float deltaTime)
     {
         base.Update(deltaTime);
-        var sweep = _ownerTransform.LocalAngle - _lastAngle;
+        var sweep = MathF.IEEERemainder(_ownerTransform.LocalAngle - _lastAngle, 360);
         var step = sweep > 0 ? _angleStep : -_angleStep;
         var count = (int)(sweep / step);
         if (count <= 0) return;

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace WildFive;
+
+/// <summary>What one of the other heroes can do: everything, from the beginning, with his own strength.</summary>
+public abstract record HeroConfig
+{
+    public int Hp { get; init; } = 36;
+    public int Mana { get; init; } = 42;
+    public int SkillMana { get; init; } = 12;
+    public int Weight { get; init; } = 10;
+    public int Damage { get; init; } = 36;
+    public Vector2 ShadowScale { get; init; } = Vector2.One;
+
+    /// <summary>His slashes and hits in his colour.</summary>
+    public required PlayerEffectConfig Effects { get; init; }
+    public required Sound[] GroundAttackSounds { get; init; }
+
+    /// <summary>Of dive, dash and double jump.</summary>
+    public required Sound SpinSound { get; init; }
+    public float Reach { get; init; } = 1; // of his blows, against the first hero's
+
+    public MoveData AirAttackMove { get; init; } = new(40, 10, 0.3f);
+    public float AirAttackMinHeight { get; init; } = 0.9f;
+    public float AirAttackMinTime { get; init; } = 0.25f;
+    public MoveData AirBackwardMove { get; init; } = new(15, 10, -0.8f);
+    public float AirBackwardTime { get; init; } = 0.25f;
+    public GrabData GrabData { get; init; } = new();
+    public RunData RunData => PlayerConfig.Instance.RunData;
+    public DefendData? DefendData { get; init; }
+    public required GunData GunData { get; init; }
+    public SmashDownData? SmashDownData { get; init; }
+
+    public GroundAttackHit[] GroundAttackHits => field ??= [.. PlayerBulletConfig.Instance.GetGroundAttackData(Configs.GroundAttackMaxLevel).Select((blow, i) => new GroundAttackHit(
+        PlayerConfig.Instance.AttackTimes[i], i == GroundAttackSounds.Length - 1 ? Templates.LastBlow : Templates.Blow1, blow.GetDamage(Damage), blow.Force, Effects.GroundAttacks[i], GroundAttackSounds[i]))];
+
+    public AirAttackHit[] AirAttackHits => field ??= [new(Templates.Dive, (int)(1.5f * Damage), 5, SpinSound), new(Templates.Dive, 2 * Damage, 12, SpinSound)];
+    public DoubleJumpAttackData DoubleJumpAttackData => field ??= new(Templates.Whirl, 2 * Damage, 5, 0.1f, 0.5f, Effects.DoubleJumpAttack, SpinSound);
+
+    public RunAttackDataAdapter RunAttackDataAdapter => field ??= new(
+        new RunAttackData { Bullet = Templates.DashFeeler, MoveCurve = PlayerConfig.DashCurve, BulletStartTime = 0.05f, BulletEndTime = 0.4f, Force = 12, AttackSound = SpinSound, SmashDownTime = SmashDownData == null ? -1 : 0.1f, SmashDownData = SmashDownData }.Of(Damage),
+        Effects.RunAttacks[0], Effects.AirAttackDamages[^1].Last);
+
+    /// <summary>For the hero's page.</summary>
+    public virtual int ThrowDamage => (int)(3 * Damage);
+
+    protected ThrowDataAdapter MakeThrow(int rollCount = 1) => new(new ThrowData(Sounds.PlayerThrow))
+    {
+        FallSlideDistance = 3 * Configs.TileWidth, RollCount = rollCount, Damage = ThrowDamage, Force = 99, BulletDamage = Damage, BulletForce = 2, AttackEffectTemplate = Effects.ThrowAttacks[0],
+        DamageEffectTemplate = Effects.AirAttackDamages[^1].Last, BulletDamageEffectTemplate = Effects.GroundAttackDamage.First,
+    };
+}

@@ -1,0 +1,54 @@
+namespace WildFive;
+
+/// <summary>The costumes of the first hero, in the order in which they are saved. Any hat goes with any suit.</summary>
+public static class PlayerSkinConfig
+{
+    public static IReadOnlyList<Sprite> SkinDatas { get; } =
+    [
+        Art.Alex, .. new[] { "Blue", "Zebra", "Zombie", "Jungle", "Red", "Bunny", "Orange", "Panda", "Knight", "Viking", "Guard", "Cowboy", "Santa" }.Select(static name => new Sprite($"{Art.Alex.Name}.{name}")),
+    ];
+}
+
+/// <summary>Dresses the first hero, in stages and in the menus.</summary>
+public sealed class PlayerSkinComponent : Component
+{
+    private const string Hat = "hat";
+
+    private static readonly string[] GunParts = ["gun1", "gun2", "gun3", "gun4"];
+
+    private int _hatIndex = -1, _shirtIndex = -1;
+    private RigView? _rig;
+
+    private RigView Rig => _rig ??= Node.Get<RigView>() ?? Node.Below<RigView>(inactive: true)!;
+
+    /// <summary>As saved.</summary>
+    public void ResetSkin()
+    {
+        ApplyHatSkin(GamePrefs.PlayerHatIndex);
+        ApplyShirtSkin(GamePrefs.PlayerShirtIndex);
+    }
+
+    public void ApplyHatSkin(int hatIndex)
+    {
+        if (hatIndex == _hatIndex) return;
+        _hatIndex = hatIndex;
+        Rig.Wear(Hat, PlayerSkinConfig.SkinDatas[hatIndex]);
+    }
+
+    public void ApplyShirtSkin(int shirtIndex)
+    {
+        if (shirtIndex == _shirtIndex) return;
+        _shirtIndex = shirtIndex;
+        Rig.Drawing = PlayerSkinConfig.SkinDatas[shirtIndex];
+    }
+
+    public void ApplyGunSkin(GunData gunData)
+    {
+        foreach (var part in GunParts) Rig.Wear(part, gunData.SkinSprites);
+    }
+
+    public void ShowGun(bool show)
+    {
+        foreach (var part in GunParts) Rig.Show(part, show);
+    }
+}

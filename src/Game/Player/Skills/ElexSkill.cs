@@ -1,0 +1,135 @@
+using System.Numerics;
+
+namespace WildFive.HeroStates;
+
+public sealed record ElexSkillData : ScaledMove
+{
+    public float BulletTime { get; init; } = 2; // s
+    public float SkillTime { get; init; } = 3;
+    public float GameSpeed { get; init; } = 0.5f;
+    public Sound? Sound { get; init; }
+    public Template? AttackEffect { get; init; }
+    public Template? DamageEffect { get; init; }
+
+    /// <summary>One of the ring.</summary>
+    public required Template Bullet { get; init; }
+    public int BulletCount { get; init; } = 16;
+    public float OffsetY { get; init; } = 0.9f; // of the middle over her feet
+    public float StartRadius { get; init; } = 0.45f;
+    public float ExtraRadius { get; init; } = 0.9f; // beyond the farthest corner of the picture
+
+    // Speeds in a second, and what each frame adds to them
+    public float ExpandSpeed { get; init; } = 10;
+    public float ExpandAcc { get; init; } = 0.1f;
+    public float RotateSpeed { get; init; } = 60;
+    public float RotateAcc { get; init; } = 10;
+    public float StartScale { get; init; } = 1;
+    public float EndScale { get; init; } = 1.5f;
+    public float ZoomSpeed { get; init; } = 0.2f;
+    public float ZoomAcc { get; init; } = 0.05f;
+
+    public ElexSkillData Of(int baseDamage) => this with { Damage = Scale(DamageFactor, baseDamage) };
+}
+
+/// <summary>A ring of yoyos that grows over the whole picture.</summary>
+public sealed class ElexSkill(ElexSkillData data) : BaseSkill(data.BulletTime, data.SkillTime, data.GameSpeed)
+{
+    protected override Template? AttackEffectTemplate => data.AttackEffect;
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        SoundManager.PlaySound(data.Sound);
+    }
+
+    protected override void OnFireBullet() => Player.Node.Add(new ElexSkillController(Player, data));
+}
+
+/// <summary>Turns and widens the ring. It hits everybody inside, once. In a pause it stands still.</summary>
+public sealed class ElexSkillController : BaseSkillController
+{
+    private const float EndDelay = 0.1f, HExtra = 0.2f, VExtra = 0.1f; // s, units around the picture
+
+    private readonly Player _player;
+    private readonly ElexSkillData _data;
+    private readonly List<Enemy> _damagedEnemies = [];
+    private readonly Node[] _bullets;
+    private readonly Vector3 _centerPos;
+    private readonly float _maxRadius;
+    private float _radius, _expandSpeed, _angle = 90, _rotateSpeed, _scale, _zoomSpeed;
+
+    public ElexSkillController(Player player, ElexSkillData data)
+    {
+        (_player, _data) = (player, data);
+        (_radius, _expandSpeed, _rotateSpeed, _scale, _zoomSpeed) = (data.StartRadius, data.ExpandSpeed, data.RotateSpeed, data.StartScale, data.ZoomSpeed);
+        _centerPos = player.Node.Position + new Vector3(0, data.OffsetY, 0);
+        var (toSide, toEdge) = (Math.Max(_centerPos.X - CameraManager.CameraLeft, CameraManager.CameraRight - _centerPos.X), Math.Max(_centerPos.Y - CameraManager.CameraBottom, CameraManager.CameraTop - _centerPos.Y));
+        _maxRadius = MathF.Sqrt(toSide * toSide + toEdge * toEdge) + data.ExtraRadius;
+        _bullets = [.. Enumerable.Range(0, data.BulletCount).Select(_ => data.Bullet.Copy(EffectManager.ParentTransform))];
+        PlaceBullets();
+    }
+
+    protected override void OnUpdate()
+    {
+        var delta = Helper.UnscaledStep();
+        _expandSpeed += _data.ExpandAcc;
+        _radius += delta * _expandSpeed;
+        if (_radius < _maxRadius)
+        {
+            _rotateSpeed += _data.RotateAcc;
+            _angle += delta * _rotateSpeed;
+            if (_scale < _data.EndScale)
+            {
+                _zoomSpeed += _data.ZoomAcc;
+                _scale = Math.Min(_scale + delta * _zoomSpeed, _data.EndScale);
+            }
+            PlaceBullets();
+        }
+        var (left, bottom, right, top) = Camera.Main!.Sight;
+        Sweep(new(left - HExtra, bottom - VExtra, right + HExtra, top + VExtra), node => Vector2.Distance(new(node.Position.X, node.Position.Y), new(_centerPos.X, _centerPos.Y)) < _radius, Hit);
+        if (_radius >= _maxRadius) OnFinished();
+    }
+
+    protected override void Destroyed()
+    {
+        foreach (var bullet in _bullets)
+            if (bullet.Exists()) bullet.DelayCall(EndDelay, bullet.Destroy);
+    }
+
+    private void PlaceBullets()
+    {
+        for (var i = 0; i < _bullets.Length; i++)
+        {
+            var angle = float.DegreesToRadians(_angle + 360f * i / _bullets.Length);
+            _bullets[i].Position = _centerPos + _radius * new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0);
+            _bullets[i].Scale = new(_scale);
+        }
+    }
+
+    private void Hit(Enemy enemy)
+    {
+        if (!_damagedEnemies.Contains(enemy) && enemy.OnDamaged2(_player.MakeSkillDamage(_data, enemy, _data.DamageEffect))) _damagedEnemies.Add(enemy);
+    }
+}
+
+/// <summary>The yoyo that she throws in her blows: a thing of its own beside her.</summary>
+public sealed class ElexYoyo : Component, IClipListener
+{
+    private ClipPlayer? _animator;
+
+    public Callback? DoneCallback { get; set; }
+
+    private ClipPlayer Animator => _animator ??= Node.Below<ClipPlayer>(inactive: true)!;
+
+    public void SetShow(bool show) => Node.Parent!.Active = show;
+    public void SetTransform(Node target) => (Node.Parent!.Position, Node.Parent.Scale) = (target.Position, target.Scale);
+    public void SetPosition(Vector3 position) => Node.Parent!.Position = position;
+    public void SetTrigger(int trigger) => Animator.Fire(trigger);
+    public void SetAnimationSpeed(float speed) => Animator.Speed = speed;
+    public void OnAnimationFinished() => DoneCallback?.Invoke();
+
+    void IClipListener.ClipReached(string moment, int value)
+    {
+        if (moment == nameof(OnAnimationFinished)) OnAnimationFinished();
+    }
+}
