@@ -23,9 +23,8 @@ internal sealed class Window : IDisposable
         _renderer = new Renderer(Folder.Content.PathOf("Art"));
         SoundIndex.Load(Folder.Content.PathOf("Sounds/index.txt"));
         _world.Framed += Show;
-        Stages.Define();
-        SoundManager.Instance.Init();
-        Scenes.Load(Stages.NameOf(1, 1));
+        AllScenes.Define();
+        Scenes.Load(AllScenes.First);
     }
 
     /// <summary>Until the player closes the window.</summary>

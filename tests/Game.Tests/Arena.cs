@@ -3,11 +3,16 @@ namespace WildFive.Tests;
 /// <summary>A small stage with a hero who is steered by keys.</summary>
 public sealed class Arena : IDisposable
 {
+    // A last foe who does not come.
+    private static readonly string[] NeverWon = ["area 10", "  ground 0 2 10 2", "  wave", "    wolf 5 2 delay=9999"];
+
     public Arena(string pieces, int width = 40)
     {
         BuiltContent.Load();
         (GamePrefs.DoubleJumpLevel, GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel) = (1, 1, 1);
-        Scenes.Define("Arena", () => StageBuilder.Build(StageFile.Read(["stage look=Meadow height=16", $"area {width}", .. pieces.Split('\n').Select(static line => "  " + line)])));
+        Scenes.Define("Arena", () => StageBuilder.Build(StageFile.Read(["stage look=Meadow skipDeploy height=16", $"area {width}", .. pieces.Split('\n').Select(static line => "  " + line), .. NeverWon])));
+        Manager.Instance.Init();
+        World.Frame(); // the game has begun before the stage does
         Scenes.Load("Arena");
         World.RunUntil(static () => MainGame.MainPlayer is { IsGround: true } && MainGameUI.Instance!.ShowingControlButtons, 2);
     }

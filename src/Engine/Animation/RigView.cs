@@ -10,6 +10,7 @@ public sealed class RigView : View
 
     private readonly Dictionary<string, bool> _shown = [];
     private readonly Dictionary<string, Sprite?> _worn = [];
+    private readonly Dictionary<string, int> _chosen = [];
     private readonly List<(ClipTrack Track, int Bone)> _tracks = [];
     private Rig? _rig;
     private Figure? _figure;
@@ -58,6 +59,9 @@ public sealed class RigView : View
         _shown[part] = shown;
         Dress();
     }
+
+    /// <summary>Shows one of a group's numbered drawings, whatever the clip says.</summary>
+    public void Choose(string group, int number) => _chosen[group] = number;
 
     /// <summary>Puts a costume's part into a slot; null takes it off.</summary>
     public void Wear(string slot, Sprite? costume)
@@ -185,8 +189,7 @@ public sealed class RigView : View
     // A number that has no drawing shows the first.
     private int Picked(string group)
     {
-        if (_player?.Clip is not { } clip) return 1;
-        var number = clip.NumberOf(group, clip.Place(_player.Time));
+        if (!_chosen.TryGetValue(group, out var number) && _player?.Clip is { } clip) number = clip.NumberOf(group, clip.Place(_player.Time));
         foreach (var bone in _rig!.Bones)
             if (bone.Pick == group && bone.PickNumber == number) return number;
         return 1;

@@ -55,7 +55,8 @@ internal static class Views
         Top.Clear();
         foreach (var item in On)
             if (item is SortGroup group) group.Members.Clear();
-        foreach (var item in On) (GroupOf(item)?.Members ?? Top).Add(item);
+        foreach (var item in On)
+            if (!Canvas.Holds(item)) (GroupOf(item)?.Members ?? Top).Add(item);
         BackToFront.Clear();
         Flatten(Top);
         _sorted = true;

@@ -5,6 +5,9 @@ namespace WildFive.Engine;
 // Values that are handed to a setter at every update; the last one is exactly the end.
 public partial class Tween
 {
+    /// <summary>Only lets time pass.</summary>
+    public static Tween Wait(float seconds) => new(seconds);
+
     public static Tween Value(float from, float to, float seconds, Action<float> set) =>
         new Change(null, () => new(from, 0, 0, 0), v => set(v.X), new(to, 0, 0, 0), seconds);
 

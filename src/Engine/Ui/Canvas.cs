@@ -3,7 +3,7 @@ using System.Numerics;
 namespace WildFive.Engine;
 
 /// <summary>
-/// Shows the widgets below its own, the later ones on top. Below a <see cref="Camera"/> it fills the picture, moves and zooms with it;
+/// Shows the widgets below its own, the later ones on top, and whatever else stands among them: a character, a shower of sparks. Below a <see cref="Camera"/> it fills the picture, moves and zooms with it;
 /// so a coin flies from the stage to a counter by plain world positions. A canvas within another one is sorted by itself.
 /// </summary>
 public sealed class Canvas : View
@@ -37,6 +37,14 @@ public sealed class Canvas : View
 
     internal static bool StandsOn(Node node) => node.Get<Canvas>() is { Enabled: true };
 
+    /// <summary>Whether it is drawn among the widgets of a canvas.</summary>
+    internal static bool Holds(Sorted item)
+    {
+        for (var node = item is Canvas ? null : item.Node; node != null; node = node.Parent)
+            if (StandsOn(node)) return true;
+        return false;
+    }
+
     private static void Draw(Node node, DrawList list, float alpha)
     {
         var clip = list.Clip;
@@ -44,11 +52,7 @@ public sealed class Canvas : View
         {
             if (node.Components[i] is Group group) alpha *= group.Alpha;
             else if (node.Components[i] is ScrollView scroll) list.ClipTo(scroll.Sight);
-            else if (node.Components[i] is WidgetView { IsOn: true, WasStarted: true } view)
-            {
-                list.Wear(view.Material);
-                view.Draw(list, alpha);
-            }
+            else if (node.Components[i] is View { IsOn: true, WasStarted: true } view and not Canvas) Draw(view, list, alpha);
         }
         for (var i = 0; i < node.Children.Count; i++)
         {
@@ -56,5 +60,20 @@ public sealed class Canvas : View
             if (child.Active && !StandsOn(child)) Draw(child, list, alpha);
         }
         list.Clip = clip;
+    }
+
+    private static void Draw(View view, DrawList list, float alpha)
+    {
+        list.DrawAs(view.OnlyInMasks ? Shade.Masked : Shade.Picture);
+        list.Wear(view.Material);
+        if (view is WidgetView widget)
+        {
+            widget.Draw(list, alpha);
+            return;
+        }
+        var tint = view.Tint;
+        view.Tint = tint with { A = tint.A * alpha };
+        view.Draw(list);
+        view.Tint = tint;
     }
 }

@@ -48,6 +48,9 @@ public static partial class Configs
     public const int RewardedCoinLv1Count = 10, RewardedCoinLv2Count = 5, RewardedCoinLv3Count = 3;
     public const string FallbackInterstitialID = "video", FallbackRewardedVideoID = "rewardedVideo", FallbackBannerID = "banner";
 
+    // Pages of the web, for those who like the game
+    public const string FacebookURL = "https://wildfive.example/friends", StoreURL = "https://wildfive.example/store";
+
     /// <summary>Compared with the version that the remote settings require.</summary>
     public const int CurrentVersion = 1;
 

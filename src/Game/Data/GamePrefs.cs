@@ -4,8 +4,18 @@ namespace WildFive;
 public static partial class GamePrefs
 {
     public static bool FirstTime { get; set; } = true;
-    public static int Coin { get; set; }
-    public static int Gem { get; set; }
+    public static int Coin
+    {
+        get;
+        set => Set(ref field, Math.Max(0, value), EventID.CoinChanged);
+    }
+
+    public static int Gem
+    {
+        get;
+        set => Set(ref field, Math.Max(0, value), EventID.GemChanged);
+    }
+
     public static int FreeGem { get; set; }
     public static DateTime? FreeGemSpawnTime { get; set; }
     public static int PlayerLevel { get; set; } = 1;
@@ -62,7 +72,39 @@ public static partial class GamePrefs
     public static int CurrentZone { get; private set; } = 1;
     public static int CurrentStage { get; private set; } = 1;
 
+    public static int NewUnlockZone { get; private set; } = -1;
+    public static int NewUnlockStage { get; private set; } = -1;
+    public static int PreviewSkillLevel { get; set; }
+
+    private static readonly Dictionary<(int, int), int> Stars = [];
+
     public static void SetCurrentStage(int zone, int stage) => (CurrentZone, CurrentStage) = (zone, stage);
+    public static void SetNewUnlockStage(int zone, int stage) => (NewUnlockZone, NewUnlockStage) = (zone, stage);
+    public static int GetStar(int zone, int stage) => Stars.GetValueOrDefault((zone, stage), -1);
+    public static void SetStar(int zone, int stage, int star) => Stars[(zone, stage)] = star;
+
+    public static int GetTotalBooster(Booster type) => type switch
+    {
+        Booster.Damage => TotalBoosterDamage,
+        Booster.Shield => TotalBoosterShield,
+        Booster.Mana => TotalBoosterMana,
+        _ => 0,
+    };
+
+    public static void AddTotalBooster(Booster type, int count)
+    {
+        if (type == Booster.Damage) TotalBoosterDamage += count;
+        if (type == Booster.Shield) TotalBoosterShield += count;
+        if (type == Booster.Mana) TotalBoosterMana += count;
+    }
+
+    private static void Set(ref int field, int value, EventID changed)
+    {
+        if (field == value) return;
+        field = value;
+        Messenger.Broadcast(changed, value);
+    }
+
     public static bool IsKeyCollected(int zone, int stage) => false;
     public static void SetKeyCollected(int zone, int stage, bool collected) { }
 }

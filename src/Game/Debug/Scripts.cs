@@ -5,9 +5,20 @@ public static class Scripts
 {
     public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes };
 
+    /// <summary>As a new player comes into the game: the first picture, the story, the truck, a few steps, a pause.</summary>
     public static void FirstSteps(World world)
     {
-        world.Run(0.5f);
+        world.Run(1.5f);
+        world.KeepPicture("loading.png");
+        world.RunUntil(static () => Scenes.Current == Constants.Story && !TransitionManager.IsRunning, 20);
+        world.KeepPicture("story-1.png");
+        world.Run(7);
+        world.KeepPicture("story-2.png");
+        world.Tap("_btnSkip");
+        world.RunUntil(static () => Scenes.Current == Stages.NameOf(1, 1) && !TransitionManager.IsRunning, 5);
+        world.Run(3);
+        world.KeepPicture("truck.png");
+        world.RunUntil(static () => MainGameUI.Instance!.ShowingControlButtons, 10);
         world.Hold(KeyCode.Right, 1);
         world.Hold(KeyCode.Space, 0.2f);
         world.Run(0.5f);
@@ -15,14 +26,23 @@ public static class Scripts
         world.Tap("_btnPause");
         world.Run(0.5f);
         world.KeepPicture("pause.png");
-        world.Tap("Resume");
+        world.Tap("_btnResume");
         world.Run(0.5f);
+    }
+
+    /// <summary>Straight into a stage, with the hero on his feet.</summary>
+    private static void Enter(World world, int zone, int stage)
+    {
+        Manager.Instance.Init();
+        GamePrefs.SetCurrentStage(zone, stage);
+        Scenes.Load(Stages.NameOf(zone, stage));
+        world.RunUntil(static () => MainGameUI.Instance is { ShowingControlButtons: true }, 12);
     }
 
     /// <summary>Alex shows what he can do.</summary>
     public static void Fight(World world)
     {
-        world.Run(1.2f);
+        Enter(world, 1, 1);
         world.KeepPicture("fight-0.png");
         world.Press(KeyCode.Right);
         world.RunUntil(static () => MainGame.GetEnemiesInScreen().Exists(static enemy => enemy.ColliderLeft - MainGame.MainPlayer!.ColliderRight < 0.4f), 5);
@@ -57,8 +77,7 @@ public static class Scripts
         {
             if (type < 0) continue;
             GamePrefs.PlayerType = type;
-            Scenes.Load("Stage1_1");
-            world.Run(1);
+            Enter(world, 1, 1);
             void Keep(string what) => world.KeepPicture($"{type}-{what}.png");
             world.Press(KeyCode.Right);
             world.RunUntil(static () => MainGame.GetEnemiesInScreen().Exists(static enemy => enemy.ColliderLeft - MainGame.MainPlayer!.ColliderRight < 0.2f), 5);

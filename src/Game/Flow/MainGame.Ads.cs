@@ -1,14 +1,62 @@
 namespace WildFive;
 
-// Advertisements in a stage. There is nobody who shows any yet.
+// Advertisements in a stage: it stands still for them, and goes on after a short count.
 public sealed partial class MainGame
 {
-    public static bool IsVideoLoaded => false;
-    public static bool IsInterstitialLoaded => false;
+    private const int CountFrom = 3;
 
-    /// <param name="callback">Whether it was seen to its end.</param>
-    public static void ShowRewardedVideo(Callback<bool> callback) => callback(false);
-    public static void ShowRewardedVideo2(Callback<bool> callback) => callback(false);
-    public static void ShowRewardedInterstitial(Callback<bool> callback) => callback(false);
-    public static void ShowInterstitial(Callback callback) => callback();
+    private bool _isPausedWhenShowAds;
+    private Countdown? _countdown;
+
+    public static bool IsVideoLoaded => AdsManager.IsVideoLoaded;
+
+    public static void ShowRewardedVideo(Callback<VideoAdsResult> callback)
+    {
+        if (AdsManager.IsVideoLoaded) ShowRewardedVideo2(callback);
+        else callback(VideoAdsResult.NotReady);
+    }
+
+    /// <summary>For those who have looked whether there is one.</summary>
+    public static void ShowRewardedVideo2(Callback<VideoAdsResult> callback) =>
+        Wrap(resume => AdsManager.ShowRewardedVideo(result => resume(() => callback(result)), lazyCheck: false));
+
+    /// <param name="callback">Whether it was seen.</param>
+    public static void ShowRewardedInterstitial(Callback<bool> callback) => Wrap(resume => AdsManager.ShowRewardedInterstitial(seen => resume(() => callback(seen))));
+
+    public static void ShowInterstitial(Callback callback)
+    {
+        if (AdsManager.IsInterstitialReady) Wrap(resume => AdsManager.ShowInterstitial(() => resume(callback)));
+        else callback();
+    }
+
+    private static void Wrap(Action<Action<Callback>> show)
+    {
+        if (Instance is { } game) game.PauseFor(show);
+        else show(static callback => callback());
+    }
+
+    private void PauseFor(Action<Action<Callback>> show)
+    {
+        Manager.CancelTouches();
+        MainGameUI.Instance?.EnableBannerAds(false);
+        PlayerController.Instance.SetActive(false);
+        _isPausedWhenShowAds = Paused;
+        SetPaused(true);
+        show(callback =>
+        {
+            if (!this.Exists() || GameManager.MainCanvas is not { } canvas) return;
+            _countdown = Templates.Countdown.Copy(canvas.Node).Get<Countdown>()!;
+            _countdown.Node.Index = 0;
+            _countdown.Construct(CountFrom, Configs.ResumeCountdownDuration, () => Resume(callback));
+        });
+    }
+
+    private void Resume(Callback callback)
+    {
+        _countdown = null;
+        SetPaused(_isPausedWhenShowAds);
+        MainGameUI.Instance?.EnableBannerAds(true);
+        PlayerController.Instance.SetActive(MainGameUI.Instance?.ShowingControlButtons == true);
+        callback();
+    }
 }

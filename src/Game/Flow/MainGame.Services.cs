@@ -114,5 +114,17 @@ public sealed partial class MainGame
         pool.GetObject().Get<FloatTextEffect>()!.PlayDamageText(place, damage, DamageTextOrder, pool.ReturnObject, scale, upHeightScale);
     }
 
-    private void InitServices() => (_normalDamageText, _criticalDamageText) = (new(EffectFactory.TextNormalDamage, DamageTexts), new(EffectFactory.TextCriticalDamage, DamageTexts));
+    private static void ClearSpecialSkillOverlay()
+    {
+        _overlayTween.SafeKill();
+        (_overlayTween, PlayerSpecialSkillOverlay) = (null, null);
+    }
+
+    private void InitServices()
+    {
+        (_normalDamageText, _criticalDamageText) = (new(EffectFactory.TextNormalDamage, DamageTexts), new(EffectFactory.TextCriticalDamage, DamageTexts));
+        _enemyNavigation = Templates.EnemyNavigation.Copy().Get<EnemyNavigation>()!;
+        Messenger.AddListener<Enemy>(EventID.EnemySpawned, OnEnemySpawned);
+        Messenger.AddListener<Enemy>(EventID.EnemyDied, OnEnemyDied);
+    }
 }

@@ -1,78 +1,114 @@
 namespace WildFive;
 
-/// <summary>The root of a running stage: steps everybody in it, and holds them in a pause.</summary>
-public sealed partial class MainGame : Component
+/// <summary>The root of a running stage: sets it up, steps everybody in it, holds them in a pause, and clears up behind itself.</summary>
+public sealed partial class MainGame : SceneBehaviour
 {
-    private static MainGame? _instance;
-
     private const float StartTime = 0.02f; // s until everybody has started
 
+    private static MainGame? _instance;
+
     private Stage? _stage;
-    private float _pauseTimeScale = 1;
-    private Callback? _playerSkillFinishedCallback;
+    private float _slowMotion = 1;
 
     public static MainGame? Instance => _instance.OrNone();
     public static bool Active => _instance.Exists();
 
     /// <summary>The hero that the player controls.</summary>
     public static Player? MainPlayer { get; set; }
+    public static Entity? Boss { get; set; }
+    public static BossHPBar? BossHpBar { get; set; }
+    public static Node? EffectParent { get; set; }
 
     public static Scheduler Scheduler { get; } = new();
     public static int CurrentZone { get; private set; }
     public static int CurrentStage { get; private set; }
 
+    // Of this run of the stage
+    public static int DieCount { get; set; }
+    public static bool ReviveAds { get; set; }
+    public static int CollectedCoin { get; set; }
+
     /// <summary>Begins without the truck.</summary>
     public bool SkipDeploy { get; init; }
     public Sound? Song { get; init; }
+
+    /// <summary>Of what lies about in the stage.</summary>
+    public required Node MapTransform { get; init; }
 
     public bool Paused { get; private set; }
     public bool IsFinished { get; private set; }
     public bool CanPause => !Paused && !IsFinished;
 
-    /// <summary>What waits for the end of a special skill goes on.</summary>
-    public void OnPlayerSkillFinished()
-    {
-        var next = _playerSkillFinishedCallback;
-        _playerSkillFinishedCallback = null;
-        next?.Invoke();
-    }
-
     /// <summary>Of everything in the stage; a skill slows it down.</summary>
     public float Speed
     {
         get;
-        set => Clock.Scale = field = value;
+        set
+        {
+            field = value;
+            SetTime();
+        }
     } = 1;
+
+    private float SlowMotion
+    {
+        set
+        {
+            _slowMotion = value;
+            SetTime();
+        }
+    }
+
+    private int AreaNumber => (_stage?.CurrentAreaIndex ?? 0) + 1;
 
     public void SetPaused(bool paused)
     {
         if (Paused == paused) return;
         Paused = paused;
-        if (paused) _pauseTimeScale = Clock.Scale;
-        Clock.Scale = paused ? 0 : _pauseTimeScale;
+        SetTime();
         EntityManager.SetPaused(paused);
     }
 
-    protected override void Created()
+    /// <summary>By the player. Whoever pauses while the numbers count down to the game has it back at once, and paused.</summary>
+    public void SetPauseGame(bool paused)
+    {
+        SoundManager.SetPaused(paused);
+        if (paused) _countdown.OrNone()?.Cancel();
+        SetPaused(paused);
+    }
+
+    /// <summary>The player gives up.</summary>
+    public void OnQuit() => Manager.LogEventStageQuit(CurrentZone, CurrentStage, AreaNumber);
+
+    protected override void OnAwake()
     {
         _instance = this;
+        EffectParent = new Node("Effects");
+        EffectParent.Attach(null);
         Clock.Scale = 1;
         Scheduler.Clear();
         FloatSprite.ClearPool();
+        (DieCount, ReviveAds, CollectedCoin) = (0, false, 0);
         ItemManager.InitPool();
-        var effects = new Node("Effects");
-        effects.Attach(null);
-        EffectManager.ParentTransform = effects;
-        InitServices();
-        (CurrentZone, CurrentStage) = (GamePrefs.CurrentZone, GamePrefs.CurrentStage);
+        Messenger.AddListener<bool>(EventID.PauseGame, SetPauseGame);
+        Messenger.AddListener<ItemObject>(EventID.ItemCollected, OnItemCollected);
         _stage = Scenes.Find<Stage>();
-        PCInfo.Init();
-        SpawnHero();
-        _stage?.Construct(0);
+        (CurrentZone, CurrentStage) = (GamePrefs.CurrentZone, GamePrefs.CurrentStage);
+        EffectManager.ParentTransform = EffectParent;
+        InitServices();
+
+        var checkpoint = StageDataManager.GetCurrentCheckpoint(CurrentZone, CurrentStage);
+        Manager.LogEventStageStart(CurrentZone, CurrentStage, checkpoint?.CheckpointIndex ?? 0);
+        SpawnHero(checkpoint?.PlayerType ?? GamePrefs.PlayerType);
+        _stage?.Construct(checkpoint == null ? 0 : checkpoint.CheckpointIndex - 1);
         if (CameraManager.Instance is { } camera && MainPlayer is { } hero) camera.Node.SetPositionX(hero.Node.Position.X + camera.MainCamera.GetWidth() / 6);
         Node.Add(new SpawnItem());
-        Star.InitStarFlag(StarFlag.None, StarFlag.None);
+        var begin = (StarFlag)Math.Max(0, StageDataManager.GetStageData(CurrentZone, CurrentStage).Star);
+        Star.InitStarFlag(begin, checkpoint == null ? begin : (StarFlag)Math.Max(0, checkpoint.CheckpointStar));
         Node.DelayCall(StartTime, Play);
+        Messenger.AddListener(EventID.StageFinished, OnWin);
+        Messenger.AddListener(EventID.PlayerDied, OnPlayerDied);
+        GamePrefs.PreviewSkillLevel = 0;
     }
 
     protected override void Started() => Run(LateSteps());
@@ -82,6 +118,11 @@ public sealed partial class MainGame : Component
         if (!Paused) EntityManager.FixedUpdate();
     }
 
+    protected override void Frame()
+    {
+        if (!IsFinished) UpdateNavigation();
+    }
+
     protected override void AfterFrame()
     {
         if (!Paused) Scheduler.OnLateUpdate();
@@ -89,35 +130,33 @@ public sealed partial class MainGame : Component
 
     protected override void Destroyed()
     {
+        base.Destroyed();
+        if (Manager.Active) Manager.Instance.TrackAdsEnabled = false;
         Clock.Scale = 1;
         SoundManager.StopMusic();
+        PathHelper.Clear();
+        ClearSpecialSkillOverlay();
         EffectManager.Destroy();
         DamageData3.ClearPool();
         ShakeManager.Clear();
         EntityManager.Clear();
         ItemManager.ClearPools();
+        GameManager.ResetBoosters();
+        GameManager.MainCanvas = null;
         Scheduler.Clear();
         Cache.Clear();
-        MainPlayer = null;
+        (MainPlayer, Boss, BossHpBar, EffectParent) = (null, null, null, null);
         _instance = null;
     }
 
-    private static void SpawnHero()
+    private static void SpawnHero(PlayerType type)
     {
         if (Scenes.Find<PlayerSpawner>() is not { } spawner) return;
-        MainPlayer = spawner.Spawn(GamePrefs.PlayerType);
+        MainPlayer = spawner.Spawn(type);
         spawner.Node.Destroy();
     }
 
-    private void Play()
-    {
-        _stage?.Play();
-        CameraManager.Instance?.OnStart();
-        MainGameUI.Instance?.SetShowControlButtons(true);
-        if (Song == null) return;
-        SoundManager.Song = Song;
-        SoundManager.PlayMusic();
-    }
+    private void SetTime() => Clock.Scale = Paused ? 0 : Speed * _slowMotion;
 
     // After the contacts of each step.
     private IEnumerable<Wait> LateSteps()

@@ -7,11 +7,15 @@ public static class Stages
 
     public static string NameOf(int zone, int stage) => $"Stage{zone}_{stage}";
 
+    public static bool Exists(string name) => Folder.Content.Exists(FileOf(name));
+
     /// <summary>Once, when the game begins. A file is read when its stage is.</summary>
     public static void Define()
     {
         foreach (var name in All) Scenes.Define(name, () => StageBuilder.Build(Read(name)));
     }
 
-    public static StageFile Read(string name) => StageFile.Read(File.ReadLines(Folder.Content.PathOf($"Stages/{name}.stage")));
+    public static StageFile Read(string name) => StageFile.Read(File.ReadLines(Folder.Content.PathOf(FileOf(name))));
+
+    private static string FileOf(string name) => $"Stages/{name}.stage";
 }

@@ -20,6 +20,7 @@ public static class Helper
 
     public static int GetAndroidSDKLevel() => Device.ApiLevel;
     public static bool IsOnline() => Device.IsOnline;
+    public static void OpenAppStore() => Device.Open(Configs.StoreURL);
     public static bool IsMobile() => true;
     public static void QuitApp() => Device.Quit();
     public static DateTime CurrentTime() => Device.Now;

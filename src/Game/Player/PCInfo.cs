@@ -26,7 +26,18 @@ public static partial class PCInfo
     public static bool IsMaxLevel => Level >= Configs.PlayerMaxLevel;
     public static int Exp => GamePrefs.Star;
 
-    public static void Init() => UpdateBase();
+    public static void Init()
+    {
+        UpdateBase();
+        UpdateBonus();
+    }
+
+    /// <summary>After a change of clothes or a new scene.</summary>
+    public static void UpdateBonus()
+    {
+        BonusInfo[] all = [DamageInfo, CriticalInfo, HPInfo, ManaInfo, GunDamageInfo, AmmoInfo];
+        foreach (var info in all) info.ClearBonus();
+    }
 
     /// <summary>After a new level, a new skill or a new scene.</summary>
     public static void UpdateBase()

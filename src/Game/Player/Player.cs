@@ -106,6 +106,7 @@ public partial class Player : Entity
         SaveGroundInfo();
         OnStand();
         if (StageDataManager.GetCurrentCheckpoint() is { } checkpoint) Load(checkpoint);
+        MainGameUI.Instance?.ConstructPlayerInfoUI();
     }
 
     protected override void Destroyed()

@@ -7,14 +7,24 @@ public static class PlayerSkinConfig
     [
         Art.Alex, .. new[] { "Blue", "Zebra", "Zombie", "Jungle", "Red", "Bunny", "Orange", "Panda", "Knight", "Viking", "Guard", "Cowboy", "Santa" }.Select(static name => new Sprite($"{Art.Alex.Name}.{name}")),
     ];
+
+    /// <summary>A hero as he looks now, with empty hands, for screens.</summary>
+    public static RigView Figure(PlayerType type)
+    {
+        if (type != PlayerType.Alex) return new(new Sprite($"{type}"));
+        var figure = new RigView(SkinDatas[GamePrefs.PlayerShirtIndex]);
+        figure.Wear(PlayerSkinComponent.Hat, SkinDatas[GamePrefs.PlayerHatIndex]);
+        foreach (var part in PlayerSkinComponent.GunParts) figure.Show(part, false);
+        return figure;
+    }
 }
 
 /// <summary>Dresses the first hero, in stages and in the menus.</summary>
 public sealed class PlayerSkinComponent : Component
 {
-    private const string Hat = "hat";
+    internal const string Hat = "hat";
 
-    private static readonly string[] GunParts = ["gun1", "gun2", "gun3", "gun4"];
+    internal static readonly string[] GunParts = ["gun1", "gun2", "gun3", "gun4"];
 
     private int _hatIndex = -1, _shirtIndex = -1;
     private RigView? _rig;

@@ -14,8 +14,10 @@ public sealed class StageTests : IDisposable
 
     private Player Begin(string stage)
     {
+        Manager.Instance.Init();
+        _world.Frame();
         Scenes.Load(stage);
-        _world.RunUntil(() => MainGame.MainPlayer is { IsGround: true }, 2);
+        _world.RunUntil(static () => MainGameUI.Instance is { ShowingControlButtons: true }, 12);
         return MainGame.MainPlayer!;
     }
 

@@ -18,6 +18,9 @@ public static class SpriteFactory
         GemPackIcons = Packs([0, 50, 100, 250, 500, 1000, 2500], Art.PackGem1, Art.PackGem2, Art.PackGem3, Art.PackGem4, Art.PackGem5, Art.PackGem6, Art.PackGem7),
         StarPackIcons = Packs([0, 2, 3, 5, 10, 15, 20, 30, 50], Art.PackStar1, Art.PackStar2, Art.PackStar3, Art.PackStar4, Art.PackStar5, Art.PackStar6, Art.PackStar7, Art.PackStar8, Art.PackStar9);
 
+    /// <summary>For plain colours.</summary>
+    public static Sprite Pixel => Art.Pixel;
+
     public static Sprite FrameMaxed => Frames[^1];
 
     /// <param name="column">Tiles across.</param>

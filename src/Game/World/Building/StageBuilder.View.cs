@@ -15,7 +15,7 @@ public sealed partial class StageBuilder
         return new("Camera", at: new(half * Camera.Aspect, half, 0))
         {
             new Camera(), new CameraManager(floors, ceilings) { DeadBoundLeft = 0, DeadBoundRight = Width * W, DeadBoundBottom = half, DeadBoundTop = Math.Max(half, _height * H - half) },
-            new Widget("Screen") { new Canvas(), new MainGameUI(), new MeadowPause() },
+            new Widget("Screen") { new Canvas(), new IgnoreRaycast(), new MainGameUI() },
         };
     }
 

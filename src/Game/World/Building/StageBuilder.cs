@@ -41,7 +41,7 @@ public sealed partial class StageBuilder
         }
         foreach (var area in _file.Areas) AddArea(area);
         _stage.Add(new Stage());
-        return [BuildCamera(), .. BuildBackground(), _map, _stage, new("Game") { new MainGame { SkipDeploy = _file.Stage.Get<bool>("skipDeploy"), Song = SongOf(_file.Stage.Get<string>("music")) } }];
+        return [BuildCamera(), .. BuildBackground(), _map, _stage, new("Game") { new MainGame { MapTransform = _map, SkipDeploy = _file.Stage.Get<bool>("skipDeploy"), Song = SongOf(_file.Stage.Get<string>("music")) } }];
     }
 
     private static string NameOf(StageLine line) => line.Name != "" ? line.Name : $"{line.Kind.Name} {line.Number}";

@@ -16,7 +16,7 @@ public sealed class AdsBag(bool video, AdsItem item) : Component
     protected override void Started()
     {
         _animator = Node.Below<ClipPlayer>();
-        _isLoaded = video ? MainGame.IsVideoLoaded : MainGame.IsInterstitialLoaded;
+        _isLoaded = video ? Manager.Instance.VideoLoaded : Manager.Instance.InterstitialLoaded;
         MessengerListener.Add<bool>(ref _onAdsStatusChanged, video ? EventID.VideoStatusChanged : EventID.InterstitialStatusChanged, OnStatusChanged);
         _animator?.Fire(_isLoaded ? TriggerHelper.Active : TriggerHelper.Deactive);
     }
@@ -27,7 +27,7 @@ public sealed class AdsBag(bool video, AdsItem item) : Component
     {
         if (!_isLoaded || _isRewarded || MainGame.Instance?.IsFinished == true || !other.IsPlayerAndCanTrigger()) return;
         if (GamePrefs.GetRewardWithoutWatchAds) Reward();
-        else if (video) MainGame.ShowRewardedVideo2(OnSeen);
+        else if (video) MainGame.ShowRewardedVideo2(result => OnSeen(result.IsRewarded()));
         else MainGame.ShowRewardedInterstitial(OnSeen);
     }
 
@@ -40,12 +40,12 @@ public sealed class AdsBag(bool video, AdsItem item) : Component
     private void OnSeen(bool success)
     {
         if (success) Reward();
-        else Report(0);
+        else Report(false);
     }
 
     private void Reward()
     {
-        Report(1);
+        Report(true);
         _isRewarded = true;
         _animator?.Fire(TriggerHelper.Collect);
         SoundManager.PlaySound(SoundID.GiftCollect);
@@ -55,5 +55,9 @@ public sealed class AdsBag(bool video, AdsItem item) : Component
         Node.DelayCall(GoneTime, Node.Destroy);
     }
 
-    private void Report(int success) => Manager.LogEvent(video ? $"get_video_bag_{success}" : $"get_interstitial_bag_{success}");
+    private void Report(bool success)
+    {
+        if (video) Manager.LogEventGetVideoBag(success);
+        else Manager.LogEventGetInterstitialBag(success);
+    }
 }

@@ -61,9 +61,9 @@ public sealed class AdsTV : Component
     {
         if (_isRewarded || MainGame.Instance?.IsFinished == true) return;
         if (GamePrefs.GetRewardWithoutWatchAds) Reward();
-        else if (Helper.IsOnline() && MainGame.IsVideoLoaded) MainGame.ShowRewardedVideo(success =>
+        else if (Helper.IsOnline() && MainGame.IsVideoLoaded) MainGame.ShowRewardedVideo(result =>
         {
-            if (success) Reward();
+            if (result.IsRewarded()) Reward();
             else WaitAWhile();
         });
         else
@@ -85,7 +85,7 @@ public sealed class AdsTV : Component
         if (_isRewarded) return;
         _isRewarded = true;
         SoundManager.PlaySound(SoundID.GiftCollect);
-        Manager.LogEvent("get_ads_tv");
+        Manager.LogEventGetAdsTV();
         SpawnNecessaryItems(Node.Position + new Vector3(0, RewardHeight, 0));
         Node.Destroy();
     }

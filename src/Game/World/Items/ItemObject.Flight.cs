@@ -24,6 +24,22 @@ public sealed partial class ItemObject
     /// <summary>Does not age any more.</summary>
     public void HoldItemEndGame() => (State, _timeCount) = (ItemState.Idle, Stopped);
 
+    /// <summary>A coin flies to its counter, which then shows it; it has been credited already.</summary>
+    public void CollectEndGame()
+    {
+        if (MainGameUI.Instance?.CoinBar is not { } bar) return;
+        Rest();
+        State = ItemState.Collected;
+        Draw(SortLayers.UI);
+        var end = bar.AddResourcePos;
+        PlusEffectUI.FlyWorldObjToUI(Node, new(end.X, end.Y, 0), Node.Position.GetDistance(end) / MoveSpeed, () =>
+        {
+            Draw(SortLayers.Character);
+            ItemManager.ReturnItem(this);
+            bar.AddDirect(Value);
+        });
+    }
+
     /// <summary>Straight to a place that may move on the way, over everything else.</summary>
     public void MoveToBar(Node target, Callback? callback)
     {

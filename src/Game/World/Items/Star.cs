@@ -28,7 +28,9 @@ public sealed class Star(StarFlag flag = StarFlag.Star1) : Component
         SoundManager.PlaySound(SoundManager.CollectStar);
         EffectFactory.FXStarCollect.Create(Node.Position);
         Node.Active = false;
+        var before = CollectedStarFlag;
         CollectedStarFlag |= flag;
+        StarCollectPopup.CreateStarCollectPopup(before, CollectedStarFlag);
         Messenger.Broadcast(EventID.StarCollected, Node);
     }
 }

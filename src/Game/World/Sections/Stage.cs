@@ -91,6 +91,8 @@ public sealed class Stage : Component
 
     private static void SaveCheckpoint(Checkpoint checkpoint)
     {
-        if (MainGame.MainPlayer is { } hero) StageDataManager.SetCheckpoint(checkpoint.Id, hero);
+        if (MainGame.MainPlayer is not { } hero) return;
+        StageDataManager.SetCheckpoint(GamePrefs.CurrentZone, GamePrefs.CurrentStage, checkpoint.Id, (int)Star.CollectedStarFlag, hero.Hp, hero.TotalHp, hero.Mana, hero.TotalMana, hero.Ammo, hero.TotalAmmo,
+            GameManager.EnableBoosterDamage, GameManager.EnableBoosterShield ? hero.ShieldCmp.Count : -1, GameManager.EnableBoosterMana ? hero.ExtraManaCmp.Count : -1, hero.PlayerType);
     }
 }

@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace WildFive;
+
+/// <summary>Brings the hero: drives in from the left, drops him, and leaves on the right.</summary>
+public sealed class DeployTruck : Component
+{
+    private Timeline? _sequence;
+    private ClipPlayer? _animator;
+
+    public float EnterDelay { get; init; } = 2.3f;        // s
+    public float EnterSpeed { get; init; } = 8;           // units a second
+    public float EnterPaddingX { get; init; } = 3;        // beyond the picture
+    public Ease EnterEase { get; init; } = Eases.OutSine;
+    public float DeployAnimDelay { get; init; } = 0.1f;   // s
+    public float DeployPlayerDelay { get; init; } = 0.1f; // s
+    public float LeaveDelay { get; init; } = 2;           // s
+    public float LeaveSpeed { get; init; } = 15;          // units a second
+    public float LeavePaddingX { get; init; } = 4;        // beyond the picture
+    public Ease LeaveEase { get; init; } = Eases.InSine;
+
+    /// <summary>His picture is on its side.</summary>
+    public void ShowHero(PlayerType type) => Node.Below<RigView>()?.Choose("sign", (int)type + 1);
+
+    public void Construct(Vector3 deployPosition, Callback? onDeployPlayer, Callback? onCompleteDelay)
+    {
+        var sight = CameraManager.Instance?.MainCamera.Sight ?? Bounds.Around(new(deployPosition.X, deployPosition.Y), new(2 * Camera.UsualHalfHeight * Camera.Aspect, 2 * Camera.UsualHalfHeight));
+        var entry = deployPosition with { X = sight.Left - EnterPaddingX, Z = 0 };
+        var exit = deployPosition with { X = sight.Right + LeavePaddingX, Z = 0 };
+        Node.Position = entry;
+        _sequence = new Timeline().Rest(EnterDelay)
+            .Then(Node.MoveTo(deployPosition, Math.Abs(deployPosition.X - entry.X) / EnterSpeed).Eased(EnterEase))
+            .Rest(DeployAnimDelay).Call(() => _animator?.Play(HashDictionary.Open))
+            .Rest(DeployPlayerDelay).Call(() => onDeployPlayer?.Invoke())
+            .Rest(LeaveDelay).Call(() => _animator?.Play(HashDictionary.Close))
+            .Then(Node.MoveTo(exit, Math.Abs(exit.X - deployPosition.X) / LeaveSpeed).Eased(LeaveEase))
+            .Call(() =>
+            {
+                onCompleteDelay?.Invoke();
+                Node.Destroy();
+            });
+    }
+
+    protected override void Created() => _animator = Node.Below<ClipPlayer>();
+
+    protected override void Destroyed() => _sequence.SafeKill();
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+
+namespace WildFive;
+
+public sealed partial class LoseGameUI
+{
+    private ClipPlayer _animator = null!; // all set by the template
+    private Label _txtCountDown = null!;
+    private Button _btnReplay = null!, _btnStageSelection = null!;
+    private TruckButton _btnWatchAds = null!, _btnPurchaseRevive = null!;
+    private Widget _bottomUI = null!, _shopButtonRoot = null!;
+    private Group _bottomCanvasGroup = null!;
+    private TouchPanel _countDownTouchPanel = null!;
+
+    internal static Node Build()
+    {
+        var screen = new LoseGameUI
+        {
+            _txtCountDown = Kit.Light("", 240), _btnReplay = new(), _btnStageSelection = new(), _countDownTouchPanel = new(), _bottomCanvasGroup = new(), _shopButtonRoot = new("_shopButtonRoot", 830, 20, 140, 140),
+            _animator = new(new(
+                Moves("Arrive", 0.8f, static share => (Eases.OutBack(share), 1 - Eases.OutQuad(share))),
+                Moves("Endtime", 0.5f, static share => (1 - Eases.InBack(share), Eases.InQuad(share))),
+                Moves("ComeBack", 0.9f, static share => (1 + 0.3f * MathF.Sin(share * MathF.PI * 3) * (1 - share) - share * share, Eases.InQuad(share))),
+                Moves("Leave", 0.5f, static _ => (0, 1))),
+                new(new ClipState("Arrive"), new("Endtime"), new("ComeBack"), new("Leave"))),
+        };
+        screen._bottomUI = new("_bottomUI", 560, 800, 800, 170)
+        {
+            screen._bottomCanvasGroup,
+            new Widget("Row", Anchor.Fill)
+            {
+                new Row(40), Kit.Button("_btnReplay", Art.ButtonGreen, 0, 0, 370, 140, screen._btnReplay, Kit.Icon(Art.IconRestart, 70, x: -110), Kit.Words(Kit.Light("Replay", 58), x: 40)),
+                Kit.Button("_btnStageSelection", Art.ButtonBlue, 0, 0, 370, 140, screen._btnStageSelection, Kit.Icon(Art.IconMap, 70, x: -64), Kit.Words(Kit.Light("Map", 58), x: 40)),
+            },
+        };
+        return new Widget("LoseTruckUI", Anchor.Fill)
+        {
+            screen, screen._animator, new Widget("_countDownTouchPanel", Anchor.Fill) { new Image { Tint = Colour.Clear }, screen._countDownTouchPanel },
+            new Widget("Rays", Anchor.Centre, new(0, 190), new(2200, 2200)) { new Image(Art.FxRays) { Tint = new(1, 0.4f, 0.4f, 0.35f), TakesHits = false }, new Turning(-5) },
+            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "down", 0, -440, 2.2f),
+            new Widget("Heart", 780, 160, 360, 380) { new Image(Art.ReviveHeart) { TakesHits = false }, new Widget("_txtCountDown", Anchor.Centre, new(0, 20)) { screen._txtCountDown } },
+            screen.VideoTruck(), screen.GemTruck(), screen._bottomUI,
+        };
+    }
+
+    // The heart beats in the middle, the trucks come from both sides.
+    private static Clip Moves(string name, float length, Func<float, (float Heart, float Away)> at) => new(name, length)
+    {
+        Moves = (screen, share) =>
+        {
+            var (heart, away) = at(share);
+            screen.Child("Heart")!.Scale = new Vector2(Math.Max(0, heart));
+            ((Widget)screen.Child("_btnWatchAds")!).SetAnchoredPositionX(342 - 700 * away);
+            ((Widget)screen.Child("_btnPurchaseRevive")!).SetAnchoredPositionX(1578 + 700 * away);
+        },
+    };
+
+    private Widget VideoTruck()
+    {
+        var (icon, button) = (new Image(Art.IconVideo) { TakesHits = false }, new Button());
+        _btnWatchAds = new(icon) { Button = button };
+        return Templates.Truck("_btnWatchAds", 30, 588, 624, 414, button, _btnWatchAds, Kit.Picture("Heart", Art.ReviveHeart, 80, 120, 120, 126), new Widget("Video", 232, 134, 100, 100) { icon });
+    }
+
+    private Widget GemTruck()
+    {
+        var (icon, price, button) = (new Image(Art.IconGem) { TakesHits = false }, Kit.Light("", 84), new Button());
+        _btnPurchaseRevive = new(icon) { Button = button };
+        var truck = Templates.Truck("_btnPurchaseRevive", 1266, 588, 624, 414, button, _btnPurchaseRevive);
+        truck.Get<Image>()!.Sprite = null;
+        truck.Get<Image>()!.Tint = Colour.Clear;
+        truck.Add(new Widget("Truck", Anchor.Fill) { new Image(Art.TruckButton) { TakesHits = false } });
+        truck.Child("Truck")!.Scale = new(-1, 1); // it comes from the other side
+        truck.Add(Kit.Picture("Heart", Art.ReviveHeart, 262, 120, 120, 126));
+        truck.Add(new Widget("Gem", 392, 142, 84, 84) { icon });
+        truck.Add(new Widget("_txtPrice", 468, 132, 90, 104) { price });
+        truck.Add(new ShopBuyButton(icon, price));
+        return truck;
+    }
+}
+
+public static partial class Templates
+{
+    public static readonly Template LoseTruckUI = new(LoseGameUI.Build);
+}

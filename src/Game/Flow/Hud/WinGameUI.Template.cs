@@ -1,0 +1,113 @@
+using System.Numerics;
+
+namespace WildFive;
+
+public sealed partial class WinGameUI
+{
+    private ClipPlayer _animator = null!; // all set by the template
+    private Group _canvasGroup = null!;
+    private Widget _topUI = null!, _bottomUI = null!, _shopButtonRoot = null!, _hpBonusStartTarget = null!, _manaBonusStartTarget = null!, _coinAdsStartTarget = null!;
+    private StarBar _starBar = null!;
+    private InfoBar _hpBar = null!, _manaBar = null!;
+    private Label _txtBonusCoin = null!;
+    private TruckButton _truckAdsButton = null!;
+    private Button _btnRestart = null!, _btnNextStage = null!;
+    private Widget[] _starAppears = [];
+    private Node[] _starAppearParticles = [];
+
+    internal static Node Build()
+    {
+        var screen = new WinGameUI { _canvasGroup = new() { Interactable = false }, _btnRestart = new(), _btnNextStage = new(), _txtBonusCoin = new("0", 58, Kit.Gold, Kit.Ink), _shopButtonRoot = new("_shopButtonRoot", 100, 812, 156, 156) };
+        screen._animator = new(new(Stands("Arrive", 0.8f, static share => Eases.OutBack(share)), Stands("AfterGetStars", 0.4f, static _ => 1), Stands("Leave", 0.5f, static share => 1 - Eases.InBack(share))),
+            new(new ClipState("Arrive"), new("AfterGetStars"), new("Leave")));
+        return new Widget("WinTruckUI", Anchor.Fill)
+        {
+            screen, screen._animator, screen._canvasGroup,
+            new Widget("Rays", Anchor.Centre, new(0, 260), new(2400, 2400)) { new Image(Art.FxRays) { Tint = new(1, 0.9f, 0.6f, 0.35f), TakesHits = false }, new Turning(6) },
+            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "attack3", -610, -450, 2.4f, speed: 0.3f),
+            screen.Middle(), screen.Top(), screen.Bottom(),
+        };
+    }
+
+    private static Clip Stands(string name, float length, Func<float, float> size) => new(name, length) { Moves = (node, share) => node.Child("Middle")!.Scale = new Vector2(size(share)) };
+
+    private Widget Middle()
+    {
+        var bars = new Widget("Bars", 618, 484, 690, 210) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false } };
+        bars.Add(Templates.InfoBar(36, 34, Art.IconBoosterShield, Art.BarHealth, out _hpBar));
+        bars.Add(Templates.InfoBar(36, 112, Art.IconBoosterMana, Art.BarMana, out _manaBar));
+        (_hpBonusStartTarget, _manaBonusStartTarget) = (new("HP", 220, 40, 40, 40), new("Mana", 220, 118, 40, 40));
+        bars.Add(_hpBonusStartTarget);
+        bars.Add(_manaBonusStartTarget);
+        bars.Add(_coinAdsStartTarget = Kit.Picture("Coin", Art.IconCoin, 434, 64, 76, 76));
+        bars.Add(new Widget("Bonus", 510, 60, 160, 84) { _txtBonusCoin });
+
+        var middle = new Widget("Middle", Anchor.Fill) { bars, Kit.Ribbon("Title", new Label("STAGE CLEAR!", 72), 496, 326, 928, 138) };
+        _starAppears = [StarAt(640, 168, 170, 12), StarAt(858, 104, 206, 0), StarAt(1110, 168, 170, -12)];
+        _starAppearParticles = [.. _starAppears.Select(static star => (Node)new Widget("Burst", star.Anchor, star.Place) { new Emitter(Fx.Stars.Of(10, (2, 5), 0.7f, (0.2f, 0.4f), Fx.Gold)) })];
+        foreach (var star in _starAppears)
+        {
+            var socket = new Widget("Socket", star.Anchor, star.Place, star.Size) { new Image(Art.IconStarEmpty) { TakesHits = false } };
+            socket.LocalAngle = star.LocalAngle;
+            middle.Add(socket);
+        }
+        foreach (var star in _starAppears) middle.Add(star);
+        foreach (var burst in _starAppearParticles) middle.Add(burst);
+        return middle;
+    }
+
+    private static Widget StarAt(float x, float y, float size, float angle)
+    {
+        var star = Kit.Picture("Star", Art.IconStar, x, y, size, size);
+        star.LocalAngle = angle;
+        return star;
+    }
+
+    private Widget Top()
+    {
+        var (level, stars, fill, glow) = (Kit.Light("", 40), Kit.Light("", 30), new Image(Art.BarProgress, Fill.Horizontal) { TakesHits = false }, new Image(Art.PanelDark, Fill.Sliced) { Tint = Kit.Gold, TakesHits = false });
+        _starBar = new(level, stars, fill, glow);
+        return _topUI = new("_topUI", 740, 14, 440, 100)
+        {
+            new Widget("_starBar", 0, 0, 440, 100)
+            {
+                _starBar, Kit.Picture("Plate", Art.PanelDark, 40, 16, 396, 68, Fill.Sliced), new Widget("_imgBarBG", 40, 16, 396, 68) { glow },
+                Kit.Picture("Bar", Art.Bar, 84, 28, 336, 44, Fill.Sliced), new Widget("_imgBar", 91, 35, 322, 30) { fill }, new Widget("_txtStar", 84, 28, 336, 44) { stars },
+                Kit.Picture("Badge", Art.BadgeLevel, 0, 0, 99, 99), new Widget("_txtLevel", 0, 16, 99, 90) { level },
+            },
+        };
+    }
+
+    private Widget Bottom()
+    {
+        var (icon, button) = (new Image(Art.IconVideo) { TakesHits = false }, new Button());
+        _truckAdsButton = new(icon) { Button = button };
+        return _bottomUI = new("_bottomUI", Anchor.Fill)
+        {
+            Templates.Truck("_truckAdsButton", 638, 706, 450, 260, button, _truckAdsButton, Kit.Picture("Coin", Art.IconCoin, 50, 84, 66, 66), new Widget("Words", 118, 84, 80, 66) { Kit.Light("x2", 56) }, new Widget("Video", 198, 85, 65, 65) { icon }),
+            Kit.Button("_btnNextStage", Art.ButtonGreen, 1290, 812, 420, 156, _btnNextStage, Kit.Words(Kit.Light("Next", 80), x: -38), Kit.Icon(Art.IconNext, 84, x: 106)),
+            Kit.Button("_btnRestart", Art.ButtonBlue, 1110, 812, 156, 156, _btnRestart, Kit.Icon(Art.IconRestart, 90)), _shopButtonRoot,
+        };
+    }
+}
+
+/// <summary>Turns by itself, for good.</summary>
+/// <param name="speed">Degrees a second.</param>
+public sealed class Turning(float speed) : Component
+{
+    protected override void Frame() => Node.LocalAngle += speed * Clock.RealDelta;
+}
+
+public static partial class Templates
+{
+    public static readonly Template WinTruckUI = new(WinGameUI.Build);
+    public static readonly Template StarTrail = new(static () => new Widget("StarTrail", size: new(80, 80)) { new Image(Art.IconStar) { TakesHits = false }, new Emitter(Fx.Comet.Of(Art.FxStar).Stream(30, 0.5f, 0.4f, (0.14f, 0.28f), Fx.Gold)) });
+
+    /// <summary>A truck whose side shows an offer.</summary>
+    internal static Widget Truck(string name, float x, float y, float width, float height, Button button, TruckButton truck, params ReadOnlySpan<Node> offer)
+    {
+        var widget = new Widget(name, x, y, width, height) { new Image(Art.TruckButton), button, truck, new ButtonZoom() };
+        foreach (var node in offer) widget.Add(node);
+        return widget;
+    }
+}

@@ -1,0 +1,84 @@
+namespace WildFive;
+
+// An arrow at the edge of the picture leads to the nearest foe that has gone out of it.
+public sealed partial class MainGame
+{
+    private readonly List<Enemy> _targetEnemies = [], _hiddenEnemies = []; // the second: not seen yet
+    private EnemyNavigation _enemyNavigation = null!; // set when created
+    private Enemy? _navEnemy;
+
+    private void OnEnemySpawned(Enemy enemy)
+    {
+        if (!enemy.IsTarget) return;
+        _targetEnemies.Add(enemy);
+        if (!enemy.IsAppeared && !SeeForTheFirstTime(enemy)) _hiddenEnemies.Add(enemy);
+    }
+
+    private void OnEnemyDied(Enemy enemy)
+    {
+        if (!enemy.IsTarget) return;
+        _targetEnemies.Remove(enemy);
+        _hiddenEnemies.Remove(enemy);
+        if (_navEnemy != enemy) return;
+        _navEnemy = ChooseNavigated();
+        PointArrow();
+    }
+
+    private void UpdateNavigation()
+    {
+        for (var i = _hiddenEnemies.Count - 1; i >= 0; i--)
+            if (_hiddenEnemies[i].IsAppeared || SeeForTheFirstTime(_hiddenEnemies[i])) _hiddenEnemies.RemoveAt(i);
+
+        if (IsAnySeen()) HideNavigation();
+        else if (_enemyNavigation.IsShow) PointArrow();
+        else if ((_navEnemy = ChooseNavigated()) != null)
+        {
+            _enemyNavigation.SetShow(true);
+            PointArrow();
+        }
+    }
+
+    private void HideNavigation()
+    {
+        _navEnemy = null;
+        _enemyNavigation.SetShow(false);
+    }
+
+    private static bool SeeForTheFirstTime(Enemy enemy) => enemy.IsAppeared = CameraManager.IsInCamera(enemy.Collider);
+
+    private bool IsAnySeen()
+    {
+        foreach (var enemy in _targetEnemies)
+            if (CameraManager.IsInCamera(enemy.Collider)) return true;
+        return false;
+    }
+
+    private Enemy? ChooseNavigated()
+    {
+        Enemy? nearest = null;
+        var least = float.MaxValue;
+        foreach (var enemy in _targetEnemies)
+        {
+            if (!enemy.IsAppeared || MainPlayer is not { } hero) continue;
+            var (way, place) = (enemy.Node.Position, hero.Node.Position);
+            var distance = (way.X - place.X) * (way.X - place.X) + (way.Y - place.Y) * (way.Y - place.Y);
+            if (distance >= least) continue;
+            (nearest, least) = (enemy, distance);
+        }
+        return nearest;
+    }
+
+    private void PointArrow()
+    {
+        if (_navEnemy is not { } enemy)
+        {
+            HideNavigation();
+            return;
+        }
+        var to = enemy.CenterPosition;
+        var x = Math.Clamp(to.X, CameraManager.CameraLeft + Configs.NavigationWindowPaddingLeft, CameraManager.CameraRight - Configs.NavigationWindowPaddingRight);
+        var y = Math.Clamp(to.Y, CameraManager.CameraBottom + Configs.NavigationWindowPaddingBottom, CameraManager.CameraTop - Configs.NavigationWindowPaddingTop);
+        _enemyNavigation.Node.Position = new(x, y, 0);
+        _enemyNavigation.Node.Angle = float.RadiansToDegrees(MathF.Atan2(to.Y - y, to.X - x));
+    }
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace WildFive;
+
+// How the hero comes into the stage.
+public sealed partial class MainGame
+{
+    private const float BoosterOverlayTime = 1; // s
+
+    private void Play()
+    {
+        if (Manager.Active) Manager.Instance.TrackAdsEnabled = true;
+        _stage?.Play();
+        CameraManager.Instance?.OnStart();
+        if (Song != null) SoundManager.Song = Song;
+        SoundManager.PlayMusic();
+        if (SkipDeploy || StageDataManager.GetCurrentCheckpoint(CurrentZone, CurrentStage) != null) ShowBoostersAtOnce();
+        else Deploy();
+    }
+
+    private void Deploy()
+    {
+        if (MainPlayer is not { } hero) return;
+        hero.SetShow(false);
+        var truck = Templates.PlayerTruck.Copy().Get<DeployTruck>()!;
+        truck.ShowHero(hero.PlayerType);
+        truck.Construct(hero.Node.Position, () =>
+        {
+            if (GameManager.BoosterEquipped) MissionManager.OnUseBooster();
+            hero.SetShow(true);
+            AppearBoosters(hero);
+        }, static () => MainGameUI.Instance?.SetShowControlButtons(true));
+    }
+
+    private static void ShowBoostersAtOnce()
+    {
+        if (MainGameUI.Instance is { } ui && MainPlayer is { } hero)
+        {
+            ui.SetBoosterDamage(GameManager.EnableBoosterDamage);
+            ui.SetBoosterShield(hero.ShieldCmp.NormalizedCount);
+            ui.SetBoosterMana(hero.ExtraManaCmp.NormalizedCount);
+            ui.SetShowControlButtons(true);
+        }
+        AdsManager.StartShowBanner();
+    }
+
+    // One after another: shield, mana, damage.
+    private static void AppearBoosters(Player hero)
+    {
+        if (MainGameUI.Instance is not { } ui) return;
+        void Shield(Callback next) => Appear(GameManager.EnableBoosterShield, () => ui.AppearBoosterShield(hero.ShieldCmp.NormalizedCount, next), next);
+        void Mana(Callback next) => Appear(GameManager.EnableBoosterMana, () => ui.AppearBoosterMana(hero.ExtraManaCmp.NormalizedCount, next), next);
+        void Damage(Callback next) => Appear(GameManager.EnableBoosterDamage, () =>
+        {
+            EffectManager.PlayEffect(EffectFactory.FXBoosterDamage, hero.CenterPosition, includeLocalPosition: true);
+            EffectManager.ShowMapOverlay(BoosterOverlayTime);
+            ui.AppearBoosterDamage(next);
+        }, next);
+        Shield(() => Mana(() => Damage(AdsManager.StartShowBanner)));
+    }
+
+    private static void Appear(bool equipped, Action appear, Callback next)
+    {
+        if (equipped) appear();
+        else next();
+    }
+}

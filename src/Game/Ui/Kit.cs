@@ -1,0 +1,53 @@
+namespace WildFive;
+
+/// <summary>The pieces that every screen is sewn from. Places are measured as in a drawing: from the upper left corner of what they lie on.</summary>
+public static class Kit
+{
+    public static readonly Colour Ink = Colour.Of("#22213A"), RibbonInk = Colour.Of("#8C2426"), Shade = Colour.Of("#2B2966"), Quiet = Colour.Of("#B79E78"),
+        Gain = Colour.Of("#39A800"), Gold = Colour.Of("#F7C844");
+
+    private const float LipHeight = 6; // a button's face lies that much higher than its middle
+
+    /// <summary>For pictures, dark plates and coloured buttons.</summary>
+    public static Label Light(string text, float size, Anchor? align = null) => new(text, size, Colour.White, Ink) { Align = align ?? Anchor.Centre };
+
+    /// <summary>For paper.</summary>
+    public static Label Dark(string text, float size, Anchor? align = null) => new(text, size, Ink) { Align = align ?? Anchor.Centre };
+
+    public static Widget Picture(string name, Sprite sprite, float x, float y, float width, float height, Fill fill = Fill.Stretched) =>
+        new(name, x, y, width, height) { new Image(sprite, fill) { TakesHits = false } };
+
+    /// <summary>A text in the middle of its parent, or so far from it.</summary>
+    public static Widget Words(Label label, float x = 0, float y = 0) => new("Text", Anchor.Centre, new(x, y)) { label };
+
+    /// <summary>A title on cloth; it reaches beyond the panel below it.</summary>
+    public static Widget Ribbon(string name, Label title, float x, float y, float width, float height = 132)
+    {
+        (title.Outline, title.Raised, title.Stroke) = (RibbonInk, true, 5.4f);
+        return new(name, x, y, width, height) { new Image(Art.Ribbon, Fill.Sliced) { TakesHits = false }, Words(title, y: 10) };
+    }
+
+    /// <summary>A button that answers with a small jump. What it shows lies on its face.</summary>
+    public static Widget Button(string name, Sprite face, float x, float y, float width, float height, Button button, params ReadOnlySpan<Node> shown)
+    {
+        var widget = new Widget(name, x, y, width, height) { new Image(face, Fill.Sliced), button, new ButtonZoom() };
+        foreach (var node in shown)
+        {
+            node.LocalPosition += new System.Numerics.Vector3(0, LipHeight, 0);
+            widget.Add(node);
+        }
+        return widget;
+    }
+
+    /// <summary>An icon around the middle of a button.</summary>
+    public static Widget Icon(Sprite picture, float size, float x = 0, float y = 0) =>
+        new("Icon", Anchor.Centre, new(x, y), new(size, size)) { new Image(picture) { TakesHits = false } };
+
+    /// <summary>A character among the widgets, its feet at that place. It moves while the game stands still.</summary>
+    /// <param name="size">1 for as large as in a stage.</param>
+    public static Node Figure(string name, RigView figure, string clip, float x, float y, float size, float speed = 1) =>
+        new(name, at: new(x, y, 0), scale: new(WorldUnit * size, WorldUnit * size)) { figure, new ClipPlayer { First = clip, InRealTime = true, Speed = speed } };
+
+    /// <summary>Lengths of a screen that a unit of the world takes up.</summary>
+    public const float WorldUnit = 100;
+}

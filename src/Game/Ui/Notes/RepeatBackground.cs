@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace WildFive;
+
+/// <summary>The cloth behind a celebration: icons that wander over a coloured field, and rays that turn.</summary>
+public sealed class RepeatBackground(Widget moveTransform, Node? flareTransform, Node bgIconRoot) : Component
+{
+    public const float Offset = 425; // after so much of its way it looks the same again
+
+    private const float IconDistance = 600, PixelsPerUnit = 100;
+
+    private static readonly Vector2 _moveSpeed = new(40, 40); // units a second
+    private const float _flareRotateSpeed = 40;               // degrees a second
+
+    private Tween? _fadeInTween;
+
+    public sealed record RepeatBackgroundConfig(Sprite Icon, Colour IconColor, Colour BGColor);
+
+    public void SetIcon(Sprite icon, Colour color)
+    {
+        var size = icon.Size * PixelsPerUnit;
+        for (var i = 0; i < bgIconRoot.Children.Count; i++)
+        {
+            var patch = bgIconRoot.Children[i];
+            foreach (var image in patch.AllBelow<Image>(inactive: true)) (image.Sprite, image.Tint) = (icon, color);
+            if (patch.Get<Grid>() is { } grid) (grid.Cell, grid.Spacing) = (size, new Vector2(IconDistance) - size);
+        }
+    }
+
+    public void SetBGColor(Colour color) => bgIconRoot.Get<Image>()!.Tint = color;
+
+    public void ApplyBG(RepeatBackgroundConfig config)
+    {
+        SetIcon(config.Icon, config.IconColor);
+        SetBGColor(config.BGColor);
+    }
+
+    public void FadeIn(float duration)
+    {
+        var group = Node.Get<Group>()!;
+        group.Alpha = 0;
+        _fadeInTween.SafeKill();
+        _fadeInTween = group.FadeTo(1, duration).Eased(Eases.Linear);
+    }
+
+    protected override void Frame()
+    {
+        var place = moveTransform.Place + _moveSpeed * Clock.Delta;
+        if (place.Length() > Offset) place -= Vector2.Normalize(_moveSpeed) * Offset;
+        moveTransform.Place = place;
+        flareTransform?.LocalAngle += _flareRotateSpeed * Clock.Delta;
+    }
+
+    protected override void Destroyed() => _fadeInTween.SafeKill();
+}
+
+/// <summary>Holds the look that a screen gives its cloth.</summary>
+public sealed class RepeatBackgroundSetup(RepeatBackground.RepeatBackgroundConfig config) : Component
+{
+    public RepeatBackground.RepeatBackgroundConfig Config => config;
+}

@@ -1,0 +1,20 @@
+namespace WildFive;
+
+/// <summary>Lets only the newest screen or popup have the back key and Enter.</summary>
+public static class KeyManager
+{
+    private static readonly List<IKeyEventListener> _listeners = [];
+
+    public static bool Enabled { get; set; } = true;
+    public static bool BackPressed => Input.WentDown(KeyCode.Escape);
+    public static bool EnterPressed => Input.WentDown(KeyCode.KeypadEnter) || Input.WentDown(KeyCode.Return);
+
+    public static void AddListener(IKeyEventListener listener) => _listeners.Add(listener);
+    public static void RemoveListener(IKeyEventListener listener) => _listeners.Remove(listener);
+
+    /// <summary>Once a frame.</summary>
+    public static void Update()
+    {
+        if (Enabled && _listeners.Count > 0) _listeners[^1].OnUpdateKey();
+    }
+}

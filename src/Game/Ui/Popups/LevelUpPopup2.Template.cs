@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace WildFive;
+
+public sealed partial class LevelUpPopup2
+{
+    private ClipPlayer _levelUpAnimator = null!; // all set by the template
+    private Label _txtPreviousLevel = null!, _txtLevel = null!;
+    private LevelUpStats _bonusCoin = null!;
+    private Widget _unlockedRoot = null!, _root = null!;
+    private Image _unlockedIcon = null!;
+
+    internal static Node Build()
+    {
+        var popup = new LevelUpPopup2();
+        return new Widget("LevelUpPopup", Anchor.Fill)
+        {
+            popup, new Group(), Hero(),
+            new Widget("Panel", 900, 250, 840, 740)
+            {
+                new Image(Art.Panel, Fill.Sliced), Kit.Ribbon("Title", new Label("LEVEL UP!", 76), -67, -54, 974, 139),
+                popup.Rows(), popup.Bonus(), popup.Unlocked(),
+            },
+            popup.Badge(),
+        };
+    }
+
+    private static Clip Springs(string name, float length, string what) => new(name, length)
+    {
+        Moves = (node, share) => node.Child(what)!.Scale = new Vector2(share < 1 ? Eases.OutBack(share) : 1),
+    };
+
+    // Beside the panel, and as glad as the player.
+    private static Node Hero() => Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "attack3", -560, -330, 3.2f, speed: 0.3f);
+
+    // The old level gives way to the new one.
+    private Widget Badge()
+    {
+        _levelUpAnimator = new ClipPlayer(new(Springs("Appear", 0.5f, "Old"), Springs("LevelUp", 0.6f, "New")), new(new ClipState("Appear") { Next = "LevelUp" }, new("LevelUp"))) { InRealTime = true };
+        (_txtPreviousLevel, _txtLevel) = (Kit.Light("", 57), Kit.Light("", 84));
+        return new Widget("_levelUpAnimator", 1122, 8, 400, 200)
+        {
+            _levelUpAnimator,
+            new Widget("Old", 0, 50, 135, 135) { new Image(Art.BadgeLevel) { Material = MaterialFactory.UIDisabled }, Kit.Words(_txtPreviousLevel, y: -14) },
+            Kit.Picture("Arrow", Art.IconNext, 122, 84, 72, 72),
+            new Widget("New", 171, 0, 198, 198) { new Image(Art.IconStar), Kit.Words(_txtLevel, y: -12) },
+        };
+    }
+
+    // What is won ends on what there was: rows stand so far right of their root's pivot.
+    private Widget Rows()
+    {
+        _root = new Widget("_root", 60, 116, 720, 300) { new Column(12) { Align = Anchor.Top } };
+        return _root;
+    }
+
+    private Widget Bonus()
+    {
+        var amount = new Label("+0", 64, Kit.Gold, Kit.Ink);
+        _bonusCoin = new LevelUpStats(new Widget(), new(), amount, new());
+        return new Widget("_bonusCoin", 60, 440, 350, 250)
+        {
+            _bonusCoin, new Group(), new Image(Art.Cell, Fill.Sliced), Kit.Picture("Coins", Art.PackCoin2, 91, 10, 168, 168), Kit.Words(amount, y: -72),
+        };
+    }
+
+    private Widget Unlocked()
+    {
+        _unlockedIcon = new Image { TakesHits = false };
+        return _unlockedRoot = new Widget("_unlockedRoot", 430, 440, 350, 250) { new Image(Art.CellChosen, Fill.Sliced), new Widget("Icon", 87, 37, 176, 176) { _unlockedIcon } };
+    }
+}
+
+public static partial class Templates
+{
+    public static readonly Template LevelUpPopup = new(LevelUpPopup2.Build);
+
+    public static readonly Template LevelUpStats = new(static () =>
+    {
+        var (icon, title, value, plus) = (new Widget("_iconRoot", 24, 10, 70, 70), Kit.Dark("", 46, Anchor.Left), Kit.Dark("0", 54), new Label("", 50, Kit.Gain));
+        return new Widget("LevelUpStats", size: new(720, 92))
+        {
+            new LevelUpStats(icon, title, value, plus), new Group(), new Image(Art.Cell, Fill.Sliced), icon,
+            new Widget("_txtTitle", 118, 0, 330, 86) { title }, new Widget("_txtBase", 470, 0, 120, 86) { value }, new Widget("_txtPlus", 600, 0, 110, 86) { plus },
+        };
+    });
+}

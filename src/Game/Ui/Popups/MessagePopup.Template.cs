@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace WildFive;
+
+public static partial class Templates
+{
+    private static readonly Vector2 AnswerSize = new(370, 126);
+
+    public static readonly Template MessagePopup = new(() =>
+    {
+        var content = new Widget("Content", Anchor.Fill);
+        return new Widget("MessagePopup", Anchor.Centre, new(0, 10), new(960, 600)) { new MessagePopup(content), new Group(), new Image(Art.Panel, Fill.Sliced), content };
+    });
+
+    public static readonly Template ViewerText = new(() =>
+    {
+        var (text, buttons) = (Kit.Dark("", 50), Answers());
+        text.Wraps = true;
+        return new Widget("ViewerText", Anchor.Fill) { new ViewerText(text, buttons), new Widget("Text", 80, 80, 800, 300) { text }, buttons };
+    });
+
+    public static readonly Template ViewerTitle = new(() =>
+    {
+        var (title, message, buttons) = (new Label("", 60), Kit.Dark("", 50), Answers());
+        message.Wraps = true;
+        return new Widget("ViewerTitle", Anchor.Fill)
+        {
+            new ViewerTitle(title, message, buttons), Kit.Ribbon("_txtTitle", title, 90, -40, 780), new Widget("_txtMsg", 80, 130, 800, 250) { message }, buttons,
+        };
+    });
+
+    public static readonly Template ViewerTextIcon = new(() =>
+    {
+        var (title, content, icon, buttons) = (new Label("", 60), Kit.Dark("", 50, Anchor.Left), new Image { TakesHits = false }, Answers());
+        content.Wraps = true;
+        return new Widget("ViewerTextIcon", Anchor.Fill)
+        {
+            new ViewerTextIcon(title, content, icon, buttons), Kit.Ribbon("_txtTitle", title, 144, -40, 672),
+            new Widget("_icon", 76, 156, 196, 196) { icon }, new Widget("_txtContent", 310, 160, 590, 190) { content }, buttons,
+        };
+    });
+
+    public static readonly Template ViewerBuyMissingCoin = new(() =>
+    {
+        var (text, buttons) = (Kit.Light("", 72, Anchor.Left), Answers());
+        return new Widget("ViewerBuyMissingCoin", Anchor.Fill)
+        {
+            new ViewerText(text, buttons), new Widget("Need", 80, 90, 800, 80) { Kit.Dark("You need", 50) }, Kit.Picture("Coin", Art.IconCoin, 310, 210, 120, 120),
+            new Widget("Text", 450, 210, 400, 120) { text }, buttons,
+        };
+    });
+
+    public static readonly Template ButtonYes = Answer("ButtonYes", "Yes", Art.ButtonGreen), ButtonNo = Answer("ButtonNo", "No", Art.ButtonBlue),
+        ButtonYesText = Answer("ButtonYesText", "", Art.ButtonGreen);
+
+    private static Template Answer(string name, string text, Sprite face) =>
+        new(() => Kit.Button(name, face, 0, 0, AnswerSize.X, AnswerSize.Y, new(), Kit.Words(Kit.Light(text, 62))));
+
+    private static Widget Answers() => new("_buttonRoot", 80, 410, 800, 126) { new Row(60) };
+}

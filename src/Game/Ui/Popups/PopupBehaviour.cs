@@ -1,0 +1,61 @@
+namespace WildFive;
+
+/// <summary>What all dialogs have in common: they spring up over a dim background, take the back key, and go the way they came. In real time, so also in a pause.</summary>
+public abstract class PopupBehaviour : Component, IKeyEventListener
+{
+    protected float _backgroundAlpha = 0.8f;
+    protected Timeline _transitionSequence = null!; // set when created
+    protected Group _canvasGroup = null!;           // found when created
+
+    public event Callback? OnShow, OnClose, OnClosed;
+
+    /// <summary>Those that exist, the closing ones too.</summary>
+    public static int PopupCount { get; private set; }
+
+    protected virtual float _fadeInDuration => 0.2f; // s
+
+    public virtual void OnUpdateKey()
+    {
+        if (KeyManager.BackPressed) Close();
+    }
+
+    public virtual void Close()
+    {
+        if (_transitionSequence.Playing) return;
+        SoundManager.PlaySound(SoundID.PopupHide);
+        OnClose?.Invoke();
+        _transitionSequence.PlayBack();
+        _canvasGroup.Interactable = false;
+    }
+
+    protected override void Created()
+    {
+        KeyManager.AddListener(this);
+        PopupCount++;
+        _canvasGroup = Node.GetOrAddComponent<Group>();
+        _canvasGroup.Interactable = false;
+        _transitionSequence = new Timeline().Kept().InRealTime().OnDone(OnPopupShow).OnRewound(OnPopupClosed);
+        InitBackgroundTween();
+        InitTransitionTween();
+    }
+
+    protected override void Destroyed()
+    {
+        _transitionSequence.Kill(); // the background goes with it
+        OnClosed?.Invoke();
+        KeyManager.RemoveListener(this);
+        PopupCount--;
+    }
+
+    protected virtual void InitBackgroundTween() => _transitionSequence.At(0, PopupTransition.FadeBackground((Widget)Node, OnClickPopupBackground, _backgroundAlpha));
+    protected virtual void InitTransitionTween() => _transitionSequence.At(0, PopupTransition.ScalePopup(Node));
+    protected virtual void OnClickPopupBackground() => Close();
+    protected virtual void OnPopupClosed() => Node.Destroy();
+
+    protected virtual void OnPopupShow()
+    {
+        _canvasGroup.Interactable = true;
+        OnShow?.Invoke();
+        SoundManager.PlaySound(SoundID.PopupShow);
+    }
+}

@@ -1,0 +1,9 @@
+namespace WildFive;
+
+/// <summary>Calls back when it is clicked. Switched off, it still keeps the click from what lies behind.</summary>
+public sealed class TouchPanel : Component, IClick
+{
+    public event Callback? OnClick;
+
+    void IClick.Clicked(Pointer pointer) => OnClick?.Invoke();
+}
