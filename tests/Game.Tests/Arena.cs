@@ -6,10 +6,12 @@ public sealed class Arena : IDisposable
     // A last foe who does not come.
     private static readonly string[] NeverWon = ["area 10", "  ground 0 2 10 2", "  wave", "    wolf 5 2 delay=9999"];
 
-    public Arena(string pieces, int width = 40)
+    /// <param name="prepare">Sets what the player has saved.</param>
+    public Arena(string pieces, int width = 40, Action? prepare = null)
     {
         BuiltContent.Load();
         (GamePrefs.DoubleJumpLevel, GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel) = (1, 1, 1);
+        prepare?.Invoke();
         Scenes.Define("Arena", () => StageBuilder.Build(StageFile.Read(["stage look=Meadow skipDeploy height=16", $"area {width}", .. pieces.Split('\n').Select(static line => "  " + line), .. NeverWon])));
         Manager.Instance.Init();
         World.Frame(); // the game has begun before the stage does

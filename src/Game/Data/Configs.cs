@@ -46,10 +46,16 @@ public static partial class Configs
     public const float AdsRequestInterval = 5, MaxAdsRequestInterval = 30;                       // s
     public const int RewardedItemMaxRemainingPercentage = 80, RewardedGunPercentage = 50;        // percent
     public const int RewardedCoinLv1Count = 10, RewardedCoinLv2Count = 5, RewardedCoinLv3Count = 3;
+    public static string AdsID => Services.Setting(nameof(AdsID));
+    public static string BannerID => Services.Setting(nameof(BannerID));
+    public static string InterstitialID => Services.Setting(nameof(InterstitialID));
+    public static string RewardedVideoID => Services.Setting(nameof(RewardedVideoID));
+    public static string FallbackGameID => Services.Setting(nameof(FallbackGameID));
     public const string FallbackInterstitialID = "video", FallbackRewardedVideoID = "rewardedVideo", FallbackBannerID = "banner";
 
     // Pages of the web, for those who like the game
-    public const string FacebookURL = "https://wildfive.example/friends", StoreURL = "https://wildfive.example/store";
+    public static string FacebookURL => Services.Setting(nameof(FacebookURL));
+    public static string StoreURL => Services.Setting(nameof(StoreURL));
 
     /// <summary>Compared with the version that the remote settings require.</summary>
     public const int CurrentVersion = 1;

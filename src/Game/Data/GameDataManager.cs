@@ -1,8 +1,197 @@
 namespace WildFive;
 
-/// <summary>Writes the saved game.</summary>
+/// <summary>What became of the record when it met the cloud's.</summary>
+public enum SyncResult { None, UnknownVersion, DataChanged, AccountChanged }
+
+/// <summary>Owns the player's progress: one record for each account that ever played here, in one file. The last one is in use.</summary>
 public static partial class GameDataManager
 {
-    /// <returns>Whether it is safe on the disk.</returns>
-    public static bool SaveLocal() => true;
+    public const string FileName = "local.data";
+
+    private static List<UserData>? _userDatas;
+    private static UserData? _userData;
+    private static GameData? _gameData;
+    private static bool _dirty;
+
+    static GameDataManager() => World.Cleared += static () => (_userDatas, _userData, _gameData, _dirty, PropertyController.Dirty) = (null, null, null, false, false);
+
+    public static GameData GameData => _gameData ??= new();
+
+    public static string? CloudUserID
+    {
+        get => CloudHelper.GetString(Keys.UserID, null);
+        set => CloudHelper.SetString(Keys.UserID, value);
+    }
+
+    /// <summary>At the start of the game.</summary>
+    public static void Init(Callback<SyncResult> callback)
+    {
+        _userDatas = ReadFile();
+        if (!CloudHelper.Authenticated())
+        {
+            LoadLocal(() => callback(SyncResult.None));
+            return;
+        }
+        CloudHelper.Load(success =>
+        {
+            if (success) InitSyncCloud(callback);
+            else LoadLocal(() => callback(SyncResult.None));
+        });
+    }
+
+    /// <summary>Looks what the other devices have done.</summary>
+    public static void Load(Callback<SyncResult> callback)
+    {
+        if (!CloudHelper.Authenticated())
+        {
+            callback(SyncResult.None);
+            return;
+        }
+        CloudHelper.Load(success =>
+        {
+            if (success) SyncCloud(callback);
+            else callback(SyncResult.None);
+        });
+    }
+
+    /// <summary>Here and in the cloud.</summary>
+    public static void Save(Callback<SyncResult>? callback)
+    {
+        if (!CloudHelper.Authenticated())
+        {
+            callback?.Invoke(SyncResult.None);
+            return;
+        }
+        CloudHelper.Load(success =>
+        {
+            if (!success)
+            {
+                callback?.Invoke(SyncResult.None);
+                return;
+            }
+            SyncCloud(result =>
+            {
+                SaveLocal();
+                callback?.Invoke(result);
+            });
+        });
+    }
+
+    /// <summary>What the disk refuses is tried again the next time.</summary>
+    /// <returns>Whether everything is safe on the disk.</returns>
+    public static bool SaveLocal()
+    {
+        if (_userDatas == null || _userData == null) return true;
+        if (PropertyController.Dirty) SaveLocalUserData();
+        foreach (var user in _userDatas.Where(static user => user.Dirty)) (user.Dirty, _dirty) = (false, true);
+        if (_dirty) _dirty = !FileHelper.Save(_userDatas, FileName);
+        return !_dirty;
+    }
+
+    public static void OnApplicationPause() => SaveLocal();
+
+    // The answer may come when the next stage has already begun; it then waits for the next time.
+    public static void OnApplicationResume()
+    {
+        if (MainGame.Active) return;
+        Load(static result =>
+        {
+            if (!MainGame.Active) DoResult(result);
+        });
+    }
+
+    public static void DoResult(SyncResult result)
+    {
+        var (title, message) = result switch
+        {
+            SyncResult.DataChanged => (Configs.TextCloudDataChangedTitle, Configs.TextCloudDataChangedMessage),
+            SyncResult.AccountChanged => (Configs.TextCloudAccountChangedTitle, Configs.TextCloudAccountChangedMessage),
+            _ => (null, null),
+        };
+        if (title != null) Manager.ShowMessage(title, message!, Configs.TextCloudReloadButton, TransitionManager.LoadStageSelection, canCancel: false);
+    }
+
+    // Damaged ones are kept aside, and the file before them counts.
+    private static List<UserData>? ReadFile()
+    {
+        if (Folder.Data.Read(FileName) is not { } bytes) return ReadBackup();
+        if (SavedRecords.Read(bytes) is { } records) return records;
+        Folder.Data.Write(FileName + ".damaged", bytes);
+        Log.Warning($"The saved game is damaged; it is kept in {Folder.Data.PathOf(FileName + ".damaged")}.");
+        return ReadBackup();
+    }
+
+    private static List<UserData>? ReadBackup()
+    {
+        var records = Folder.Data.Read(FileName + Folder.BackupEnding) is { } bytes ? SavedRecords.Read(bytes) : null;
+        _dirty = records != null;
+        if (_dirty) Log.Warning("The saved game before the last one is in use.");
+        return records;
+    }
+
+    private static void LoadLocal(Callback then)
+    {
+        if (_userDatas.GetCount() == 0)
+        {
+            GameData.SetDefault();
+            AddNewUserData(null);
+        }
+        else
+        {
+            _userData = _userDatas![^1];
+            LoadLocalUserData();
+        }
+        then();
+    }
+
+    private static void LoadLocalUserData()
+    {
+        var record = KeyValueList.Deserialize(_userData!.Json);
+        var isNew = VersionHandler.UpdateLocalData(record);
+        GameData.Deserialize(record);
+        if (isNew) _userData.Json = GameData.Serialize();
+        GameData.Dirty = false;
+    }
+
+    private static void SaveLocalUserData()
+    {
+        _userData!.Json = GameData.Serialize();
+        GameData.Dirty = false;
+    }
+
+    private static void AddNewUserData(string? id)
+    {
+        _userData = new(id, GameData.Serialize()) { Dirty = true };
+        (_userDatas ??= []).Add(_userData);
+    }
+
+    private static void MoveUserDataToLast()
+    {
+        if (_userDatas.GetCount() < 2 || _userDatas![^1] == _userData || !_userDatas.Remove(_userData!)) return;
+        _userDatas.Add(_userData!);
+        _dirty = true;
+    }
+
+    private static UserData? GetUserData(string? id) => _userDatas?.Find(user => user.ID.IsEquals2(id));
+
+    /// <summary>The saved progress of one account; without an id that of the time before the first sign-in.</summary>
+    public sealed class UserData(string? id, string json)
+    {
+        public string? ID
+        {
+            get => id;
+            set => Dirty |= id != (id = value);
+        }
+
+        public string Json
+        {
+            get => json;
+            set => Dirty |= json != (json = value);
+        }
+
+        /// <summary>Not yet in the file.</summary>
+        public bool Dirty { get; set; }
+
+        public override string ToString() => $"[id:{id}, json:{json}, dirty:{Dirty}]";
+    }
 }

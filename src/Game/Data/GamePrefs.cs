@@ -1,110 +1,134 @@
 namespace WildFive;
 
-/// <summary>The player's progress, as the whole game reads and writes it.</summary>
+/// <summary>The player's progress and settings, as the whole game reads and writes them: kept within their limits, and told to everybody when coins, gems, level or chest keys change.</summary>
 public static partial class GamePrefs
 {
-    public static bool FirstTime { get; set; } = true;
+    public const int SkillUnlockLevel = 1, SkillLockLevel = 0;
+    public const int StateUnlocked = 1, StateCanUse = 2, StateUsing = 3; // of a hat or shirt; it is owned from the second on
+
+    private static int[] _stateItemHats = [], _stateItemShirts = [];
+
+    static GamePrefs() => World.Cleared += static () => (PreviewSkillLevel, _stateItemHats, _stateItemShirts) = (0, [], []);
+
+    private static GameData Data => GameDataManager.GameData;
+
+    /// <summary>Not saved: attacks behave as if the skill had this level.</summary>
+    public static int PreviewSkillLevel { get; set; }
+
     public static int Coin
     {
-        get;
-        set => Set(ref field, Math.Max(0, value), EventID.CoinChanged);
+        get => Data.Coin;
+        set
+        {
+            value = Math.Max(value, 0);
+            if (value == Coin) return;
+            if (value < Coin) UserTracker.UseCoin(Coin - value);
+            Data.Coin = value;
+            Messenger.Broadcast(EventID.CoinChanged, value);
+        }
     }
 
     public static int Gem
     {
-        get;
-        set => Set(ref field, Math.Max(0, value), EventID.GemChanged);
+        get => Data.Gem;
+        set
+        {
+            value = Math.Max(value, 0);
+            if (value == Gem) return;
+            Data.Gem = value;
+            Messenger.Broadcast(EventID.GemChanged, value);
+        }
     }
 
-    public static int FreeGem { get; set; }
-    public static DateTime? FreeGemSpawnTime { get; set; }
-    public static int PlayerLevel { get; set; } = 1;
-    public static int Star { get; set; }
-    public static int GroundAttackLevel { get; set; } = 1;
-    public static int AirAttackLevel { get; set; } = 1;
-    public static int DoubleJumpLevel { get; set; }
-    public static int HoldThrowLevel { get; set; }
-    public static int SpecialSkillLevel { get; set; }
-    public static int ShootingAttackLevel { get; set; }
-    public static int RunAttackLevel { get; set; }
-    public static int PlayerHatIndex { get; set; }
-    public static int PlayerShirtIndex { get; set; }
-    public static PlayerType PlayerType { get; set; }
-    public static string CheckpoinJson { get; set; } = "";
-    public static bool SeenZoneUnlockNotify { get; set; }
-    public static bool ManaUnlocked { get; set; }
-    public static bool ComingSoonZone { get; set; }
-    public static int UnlockShop { get; set; }
-    public static int TotalBoosterMana { get; set; }
-    public static int TotalBoosterShield { get; set; }
-    public static int TotalBoosterDamage { get; set; }
-    public static int CurrentDailyRewardIndex { get; set; }
-    public static DateTime? DailyRewardTime { get; set; }
-    public static int OfferIndex { get; set; }
-    public static DateTime? OfferTime { get; set; }
-    public static bool OfferBought { get; set; }
-    public static int OfferState { get; set; }
-    public static int HardOfferIndex { get; set; }
-    public static bool NoVideoAdsChest { get; set; }
-    public static bool NoEnforcedAds { get; set; }
-    public static bool DoubleCoin { get; set; }
-    public static bool FreeContinue { get; set; }
-    public static SkillTypeFlag SkillNotificationFlags { get; set; }
-    public static SkillTypeFlag SkillUnlockNewFlags { get; set; }
-    public static PlayerTypeFlag CharacterTypeFlags { get; set; }
-    public static bool AdvertNewCharacter { get; set; }
-    public static int VideoRewardRemain { get; set; }
-    public static DateTime? VideoRewardTime { get; set; }
-    public static int MissionMaxLevel { get; set; }
-    public static string MissionSelectedIndices { get; set; } = "";
-    public static string MissionJson { get; set; } = "";
-    public static int MissionStartNextIndex { get; set; }
-    public static int MissionChestId { get; set; }
-    public static int MissionChestCount { get; set; }
-    public static int MissionChestKey { get; set; }
-    public static DateTime? MissionChestUnlockTime { get; set; }
-    public static bool RatedGame { get; set; }
-    public static bool LikedFacebook { get; set; }
-    public static bool SoundEnabled { get; set; } = true;
-    public static bool MusicEnabled { get; set; } = true;
+    public static int PlayerLevel
+    {
+        get => Math.Clamp(Data.PlayerLevel, 1, Configs.PlayerMaxLevel);
+        set
+        {
+            value = Math.Clamp(value, 1, Configs.PlayerMaxLevel);
+            if (value == Data.PlayerLevel) return;
+            Data.PlayerLevel = value;
+            Messenger.Broadcast(EventID.PlayerLevelChanged, value);
+            ShopNotificationManager.Update();
+        }
+    }
+
+    public static int MissionChestKey
+    {
+        get => Data.MissionChestKey;
+        set
+        {
+            if (value == MissionChestKey) return;
+            Data.MissionChestKey = value;
+            Messenger.Broadcast(EventID.MissionChestKeyChanged, value);
+        }
+    }
+
+    public static int GroundAttackLevel { get => Data.GroundAttackLevel; set => Data.GroundAttackLevel = Math.Clamp(value, SkillUnlockLevel, Configs.GroundAttackMaxLevel); }
+    public static int AirAttackLevel { get => Data.AirAttackLevel; set => Data.AirAttackLevel = Math.Clamp(value, SkillUnlockLevel, Configs.AirAttackMaxLevel); }
+    public static int DoubleJumpLevel { get => Data.DoubleJumpLevel; set => Data.DoubleJumpLevel = Math.Clamp(value, SkillLockLevel, Configs.DoubleJumpMaxLevel); }
+    public static int HoldThrowLevel { get => Data.HoldThrowLevel; set => Data.HoldThrowLevel = Math.Clamp(value, SkillLockLevel, Configs.HoldThrowMaxLevel); }
+    public static int SpecialSkillLevel { get => Data.SpecialSkillLevel; set => Data.SpecialSkillLevel = Math.Clamp(value, SkillLockLevel, Configs.SpecialSkillMaxLevel); }
+    public static int ShootingAttackLevel { get => Data.ShootingAttackLevel; set => Data.ShootingAttackLevel = Math.Clamp(value, SkillLockLevel, Configs.ShootingAttackMaxLevel); }
+    public static int RunAttackLevel { get => Data.RunAttackLevel; set => Data.RunAttackLevel = Math.Clamp(value, SkillLockLevel, Configs.RunAttackMaxLevel); }
+
+    public static PlayerType PlayerType { get => (PlayerType)Data.PlayerType; set => Data.PlayerType = (int)value; }
+    public static SkillTypeFlag SkillNotificationFlags { get => (SkillTypeFlag)Data.SkillNotificationFlags; set => Data.SkillNotificationFlags = (int)value; }
+    public static SkillTypeFlag SkillUnlockNewFlags { get => (SkillTypeFlag)Data.SkillUnlockNewFlags; set => Data.SkillUnlockNewFlags = (int)value; }
+    public static PlayerTypeFlag CharacterTypeFlags { get => (PlayerTypeFlag)Data.CharacterTypeFlags; set => Data.CharacterTypeFlags = (int)value; }
+
+    public static int CurrentZone => Math.Clamp(Data.CurrentZone, 1, Configs.ZoneCount);
+    public static int CurrentStage => Math.Clamp(Data.CurrentStage, 1, Configs.ZoneStages[CurrentZone - 1]);
+    public static int NewUnlockZone => Data.NewUnlockZone;
+    public static int NewUnlockStage => Data.NewUnlockStage;
 
     public static bool GetRewardWithoutWatchAds => NoVideoAdsChest;
-    public static int CurrentZone { get; private set; } = 1;
-    public static int CurrentStage { get; private set; } = 1;
+    public static bool DoubleJumpAttackAvailable => PlayerType != PlayerType.Alex || DoubleJumpLevel > SkillUnlockLevel;
+    public static bool HoldThrowAvailable => PlayerType != PlayerType.Alex || HoldThrowLevel > SkillLockLevel;
+    public static bool SpecialSkillAvailable => PlayerType != PlayerType.Alex || SpecialSkillLevel > SkillLockLevel;
+    public static bool ShootingAvailable => PlayerType != PlayerType.Alex || ShootingAttackLevel > SkillLockLevel;
+    public static bool AnyHeroUnlocked => Enumerable.Range(1, Configs.NumAvailableCharacter - 1).Any(static hero => (Data.CharacterTypeFlags & (1 << hero)) != 0);
 
-    public static int NewUnlockZone { get; private set; } = -1;
-    public static int NewUnlockStage { get; private set; } = -1;
-    public static int PreviewSkillLevel { get; set; }
+    /// <summary>Once the saved game is there.</summary>
+    public static void Init()
+    {
+        PreviewSkillLevel = 0;
+        InitItemClother();
+    }
 
-    private static readonly Dictionary<(int, int), int> Stars = [];
+    /// <summary>Forgets the small values of this device; the saved game stays.</summary>
+    public static void Reset()
+    {
+        Preferences.DeleteAll();
+        Init();
+    }
 
-    public static void SetCurrentStage(int zone, int stage) => (CurrentZone, CurrentStage) = (zone, stage);
-    public static void SetNewUnlockStage(int zone, int stage) => (NewUnlockZone, NewUnlockStage) = (zone, stage);
-    public static int GetStar(int zone, int stage) => Stars.GetValueOrDefault((zone, stage), -1);
-    public static void SetStar(int zone, int stage, int star) => Stars[(zone, stage)] = star;
+    public static void SetCurrentStage(int zone, int stage) => Data.SetCurrentStage(zone, stage);
+    public static void SetNewUnlockStage(int zone, int stage) => Data.SetNewUnlockStage(zone, stage);
+    public static int GetStar(int zone, int stage) => Data.GetStar(zone, stage);
+    public static void SetStar(int zone, int stage, int star) => Data.SetStar(zone, stage, star);
+    public static bool IsKeyCollected(int zone, int stage) => Data.GetKey(zone, stage) > 0;
+    public static void SetKeyCollected(int zone, int stage, bool collected) => Data.SetKey(zone, stage, collected ? 1 : 0);
+
+    public static void AddTotalBooster(Booster type, int value)
+    {
+        if (type == Booster.Damage) TotalBoosterDamage += value;
+        else if (type == Booster.Shield) TotalBoosterShield += value;
+        else if (type == Booster.Mana) TotalBoosterMana += value;
+        else WarnUndefined(type);
+    }
 
     public static int GetTotalBooster(Booster type) => type switch
     {
         Booster.Damage => TotalBoosterDamage,
         Booster.Shield => TotalBoosterShield,
         Booster.Mana => TotalBoosterMana,
-        _ => 0,
+        _ => WarnUndefined(type),
     };
 
-    public static void AddTotalBooster(Booster type, int count)
+    private static int WarnUndefined(Booster type)
     {
-        if (type == Booster.Damage) TotalBoosterDamage += count;
-        if (type == Booster.Shield) TotalBoosterShield += count;
-        if (type == Booster.Mana) TotalBoosterMana += count;
+        Log.Warning($"Undefined {nameof(Booster)}:{type}");
+        return 0;
     }
-
-    private static void Set(ref int field, int value, EventID changed)
-    {
-        if (field == value) return;
-        field = value;
-        Messenger.Broadcast(changed, value);
-    }
-
-    public static bool IsKeyCollected(int zone, int stage) => false;
-    public static void SetKeyCollected(int zone, int stage, bool collected) { }
 }

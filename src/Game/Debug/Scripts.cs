@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Short games that play themselves: in a test without a window, or in one with <c>--play Name</c>.</summary>
 public static class Scripts
 {
-    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes };
+    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose };
 
     /// <summary>As a new player comes into the game: the first picture, the story, the truck, a few steps, a pause.</summary>
     public static void FirstSteps(World world)
@@ -67,6 +67,65 @@ public static class Scripts
         world.Run(0.4f);
         world.KeepPicture("fight-skill.png");
         world.Run(1);
+    }
+
+    /// <summary>Runs through the first stage; whoever comes near falls.</summary>
+    public static void Win(World world)
+    {
+        Enter(world, 1, 1);
+        var (hero, lastX) = (MainGame.MainPlayer!, 0f);
+        for (var time = 0f; time < 90 && !MainGame.Instance!.IsFinished; time += 0.1f)
+        {
+            world.Press(KeyCode.Right);
+            world.Run(0.1f);
+            if (hero.IsGround && hero.Node.Position.X - lastX < 0.1f) world.Hold(KeyCode.Space, 0.05f);
+            lastX = hero.Node.Position.X;
+            foreach (var enemy in MainGame.GetEnemiesInScreen().ToArray()) enemy.OnDamaged(hero, 1000, 0, HDirection.Right);
+        }
+        world.Release(KeyCode.Right);
+        world.Run(3);
+        world.KeepPicture("win-1clear.png");
+        world.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 12);
+        for (var moment = 2; moment <= 9; moment++)
+        {
+            world.Run(1);
+            world.KeepPicture($"win-{moment}.png");
+        }
+        for (var tap = 0; tap < 3 && PopupBehaviour.PopupCount > 0; tap++)
+        {
+            world.Press(KeyCode.Escape);
+            world.Run(0.1f);
+            world.Release(KeyCode.Escape);
+            world.Run(3);
+        }
+        world.RunUntil(static () => Scenes.Find<WinGameUI>()!.Node.Child("_bottomUI") is { ActiveInTree: true }, 15);
+        world.Run(1);
+        world.KeepPicture("win-end.png");
+        world.Tap("_btnNextStage");
+        world.RunUntil(static () => Scenes.Current == Constants.StageSelection && !TransitionManager.IsRunning, 5);
+        world.KeepPicture("win-map.png");
+    }
+
+    /// <summary>Falls, comes back for gems, falls again, and gives up.</summary>
+    public static void Lose(World world)
+    {
+        Enter(world, 1, 1);
+        GamePrefs.Gem = 30;
+        MainGame.MainPlayer!.OnDie(HDirection.Left);
+        world.RunUntil(static () => Scenes.Find<LoseGameUI>() != null, 8);
+        world.Run(0.4f);
+        world.KeepPicture("lose-1.png");
+        world.Run(2);
+        world.KeepPicture("lose-2.png");
+        world.Tap("_btnPurchaseRevive");
+        world.RunUntil(static () => MainGame.MainPlayer is { Died: false }, 4);
+        world.Run(0.5f);
+        world.KeepPicture("lose-3revived.png");
+        MainGame.MainPlayer!.SetImmortal(0);
+        MainGame.MainPlayer.OnDie(HDirection.Left);
+        world.RunUntil(static () => Scenes.Find<LoseGameUI>() != null, 8);
+        world.Run(13);
+        world.KeepPicture("lose-4.png");
     }
 
     /// <summary>Each of the five strikes, dashes, throws, shoots and lets his skill loose.</summary>

@@ -93,14 +93,33 @@ public sealed class Loading(Image bar, Label loading) : Component
     {
         if (_isSyncing) return;
         (_isSyncing, _dotCount) = (true, 0);
-        OnStart();
+        FBHelper.Init();
+        RemoteConfig.Init(_ => CheckVersion());
     }
 
-    private static void OnStart()
+    // Versions that are too old may not run: the others would not understand what they save.
+    private void CheckVersion()
+    {
+        if (Configs.CurrentVersion >= RemoteConfig.RequiredVersion)
+        {
+            CloudHelper.Init();
+            CloudHelper.Authenticate(static _ => GameDataManager.Init(OnStart));
+            return;
+        }
+        bar.Enabled = false;
+        Manager.ShowMessage(Configs.TextUpdateVersion, enableBGClick: false, static () =>
+        {
+            Helper.OpenAppStore();
+            Helper.QuitApp();
+        });
+    }
+
+    private static void OnStart(SyncResult result)
     {
         Manager.Instance.Init();
         SoundManager.Instance.Init();
-        OnLoaded();
+        if (result == SyncResult.UnknownVersion) Manager.ShowMessage(Configs.TextCloudUnknownVersionTitle, Configs.TextCloudUnknownVersionMessage, "Ok", OnLoaded, canCancel: false);
+        else OnLoaded();
     }
 
     // The story is told once; before the first win there is no map to go to.

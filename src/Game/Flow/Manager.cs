@@ -20,6 +20,7 @@ public sealed partial class Manager : Singleton<Manager>
     public void Init()
     {
         if (_isInited) return;
+        GamePrefs.Init();
         StageInfo.LoadAll();
         StageDataManager.Init();
         AdsManager.Init();
@@ -115,12 +116,31 @@ public sealed partial class Manager : Singleton<Manager>
     protected override void AppPaused(bool paused)
     {
         if (AdsManager.IsShowingAds) return;
-        if (paused) GameDataManager.SaveLocal();
+        if (paused) Pause();
+        else if (_isPaused) Resume();
+        else if (!_isStarted) UserTracker.OnApplicationStart();
         _isStarted |= !paused;
         _isPaused = paused;
     }
 
-    protected override void AppQuitting() => GameDataManager.SaveLocal();
+    protected override void AppQuitting()
+    {
+        UserTracker.OnApplicationQuit();
+        GameDataManager.SaveLocal();
+    }
+
+    private static void Pause()
+    {
+        UserTracker.OnApplicationPause();
+        GameDataManager.OnApplicationPause();
+    }
+
+    private static void Resume()
+    {
+        UserTracker.OnApplicationResume();
+        FBHelper.ActivateApp();
+        GameDataManager.OnApplicationResume();
+    }
 
     private static int Sum(int balance, int credit) => (int)Math.Clamp((long)balance + credit, 0, int.MaxValue);
 

@@ -8,8 +8,7 @@ public sealed class HeroTests
     [Fact]
     public void Walking_into_an_enemy_seizes_him_and_a_direction_throws_him()
     {
-        GamePrefs.HoldThrowLevel = 1;
-        using var arena = new Arena(Ground);
+        using var arena = new Arena(Ground, prepare: static () => GamePrefs.HoldThrowLevel = 1);
         arena.World.Press(KeyCode.Right);
         arena.World.RunUntil(() => arena.Hero.GrabbedEnemy != null, 3);
         var enemy = arena.Hero.GrabbedEnemy!;
@@ -19,7 +18,6 @@ public sealed class HeroTests
         arena.World.Run(1);
         Assert.True(enemy.Hp < enemy.TotalHp);
         Assert.True(enemy.Node.Position.X > arena.Hero.Node.Position.X + 2);
-        GamePrefs.HoldThrowLevel = 0;
     }
 
     [Theory]
@@ -30,37 +28,28 @@ public sealed class HeroTests
     [InlineData(PlayerType.Flex)]
     public void Whatever_is_pressed_everybody_comes_to_rest_again(PlayerType type)
     {
-        (GamePrefs.RunAttackLevel, GamePrefs.HoldThrowLevel, GamePrefs.ShootingAttackLevel, GamePrefs.SpecialSkillLevel) = (3, 3, 5, 4);
-        GamePrefs.PlayerType = type;
-        try
+        using var arena = new Arena("""
+            hero 8 2
+            ground 0 2 60 2
+            plank 12 5 6
+            spikes 30 3 4
+            wave
+              wolf 14 2
+              monkey 18 2 level=3
+              puss 22 2
+              fox 26 2
+              redbull 40 2 level=2
+            """, 60, () => (GamePrefs.PlayerType, GamePrefs.RunAttackLevel, GamePrefs.HoldThrowLevel, GamePrefs.ShootingAttackLevel, GamePrefs.SpecialSkillLevel) = (type, 3, 3, 5, 4));
+        var dice = new Dice((int)type);
+        KeyCode[] keys = [KeyCode.Left, KeyCode.Right, KeyCode.J, KeyCode.J, KeyCode.Space, KeyCode.Return];
+        for (var press = 0; press < 400; press++)
         {
-            using var arena = new Arena("""
-                hero 8 2
-                ground 0 2 60 2
-                plank 12 5 6
-                spikes 30 3 4
-                wave
-                  wolf 14 2
-                  monkey 18 2 level=3
-                  puss 22 2
-                  fox 26 2
-                  redbull 40 2 level=2
-                """, 60);
-            var dice = new Dice((int)type);
-            KeyCode[] keys = [KeyCode.Left, KeyCode.Right, KeyCode.J, KeyCode.J, KeyCode.Space, KeyCode.Return];
-            for (var press = 0; press < 400; press++)
-            {
-                if (press % 20 == 0) (arena.Hero.HPCmp.Count, arena.Hero.ManaCmp.Count, arena.Hero.Ammo) = (1000, 1000, press % 40 == 0 ? 5 : 0);
-                if (arena.Hero.Died) arena.Hero.OnRevive(null);
-                arena.World.Hold(keys[dice.Whole(0, keys.Length)], dice.Between(0.02f, 0.5f));
-                arena.World.Run(dice.Between(0.02f, 0.2f));
-            }
-            arena.World.Run(6);
-            Assert.True(arena.Hero.Standing || arena.Hero.Died, $"He is stuck in {arena.Hero.CurrentState}");
+            if (press % 20 == 0) (arena.Hero.HPCmp.Count, arena.Hero.ManaCmp.Count, arena.Hero.Ammo) = (1000, 1000, press % 40 == 0 ? 5 : 0);
+            if (arena.Hero.Died) arena.Hero.OnRevive(null);
+            arena.World.Hold(keys[dice.Whole(0, keys.Length)], dice.Between(0.02f, 0.5f));
+            arena.World.Run(dice.Between(0.02f, 0.2f));
         }
-        finally
-        {
-            (GamePrefs.PlayerType, GamePrefs.RunAttackLevel, GamePrefs.HoldThrowLevel, GamePrefs.ShootingAttackLevel, GamePrefs.SpecialSkillLevel) = (PlayerType.Alex, 0, 0, 0, 0);
-        }
+        arena.World.Run(6);
+        Assert.True(arena.Hero.Standing || arena.Hero.Died, $"He is stuck in {arena.Hero.CurrentState}");
     }
 }

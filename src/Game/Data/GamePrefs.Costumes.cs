@@ -1,0 +1,40 @@
+namespace WildFive;
+
+// Hats and shirts by costume. Everybody owns the first of both.
+public static partial class GamePrefs
+{
+    public static int PlayerHatIndex { get => Math.Clamp(Data.CurrentHat, 0, Configs.NumCostume - 1); set => Data.CurrentHat = Math.Clamp(value, 0, Configs.NumCostume - 1); }
+    public static int PlayerShirtIndex { get => Math.Clamp(Data.CurrentShirt, 0, Configs.NumCostume - 1); set => Data.CurrentShirt = Math.Clamp(value, 0, Configs.NumCostume - 1); }
+
+    public static void InitItemClother()
+    {
+        InitItemHat();
+        InitItemShirt();
+    }
+
+    public static void InitItemHat() => _stateItemHats = [StateCanUse, .. Enumerable.Range(1, Configs.NumCostume - 1).Select(GetHatState)];
+    public static void InitItemShirt() => _stateItemShirts = [StateCanUse, .. Enumerable.Range(1, Configs.NumCostume - 1).Select(GetShirtState)];
+
+    public static int GetHatState(int index) => Data.GetHat(index);
+    public static void SetHatState(int index, int state) => Data.SetHat(index, state);
+    public static int GetShirtState(int index) => Data.GetShirt(index);
+    public static void SetShirtState(int index, int state) => Data.SetShirt(index, state);
+
+    public static bool IsHatOwned(int index) => _stateItemHats[index] >= StateCanUse;
+    public static bool IsShirtOwned(int index) => _stateItemShirts[index] >= StateCanUse;
+    public static bool IsComboOwned(int index) => IsHatOwned(index) && IsShirtOwned(index);
+
+    public static void PurchaseHat(int index)
+    {
+        if (IsHatOwned(index)) return;
+        _stateItemHats[index] = StateCanUse;
+        SetHatState(index, StateCanUse);
+    }
+
+    public static void PurchaseShirt(int index)
+    {
+        if (IsShirtOwned(index)) return;
+        _stateItemShirts[index] = StateCanUse;
+        SetShirtState(index, StateCanUse);
+    }
+}

@@ -1,0 +1,45 @@
+namespace WildFive;
+
+/// <summary>Counts what in the shop wants attention, by urgency: rewards and offers, skills that can be paid for, and skills that have just opened. Recounted only when asked.</summary>
+public static class ShopNotificationManager
+{
+    private static readonly SkillType[] _skills = [.. Enum.GetValues<SkillType>().Where(static skill => skill is not (SkillType.None or SkillType.HoldAction))];
+
+    static ShopNotificationManager() => World.Cleared += static () => (IsAlex, NumNotificationLow, NumNotificationNormal, NumNotificationHigh) = (false, 0, 0, 0);
+
+    /// <summary>Only his skills are bought level by level.</summary>
+    public static bool IsAlex { get; private set; }
+
+    public static int NumNotificationLow { get; private set; }
+    public static int NumNotificationNormal { get; private set; }
+    public static int NumNotificationHigh { get; private set; }
+
+    public static void Update()
+    {
+        NumNotificationLow = CheckNotificationLow();
+        NumNotificationHigh = CheckNotificationHigh();
+        UpdateNotificationNormal();
+    }
+
+    public static void UpdateCharacter(PlayerType characterIndex)
+    {
+        IsAlex = characterIndex == PlayerType.Alex;
+        Messenger.Broadcast(EventID.ShopNotificationUpdated);
+    }
+
+    public static void UpdateNotificationNormal()
+    {
+        NumNotificationNormal = CheckNotificationNormal();
+        Messenger.Broadcast(EventID.ShopNotificationUpdated);
+    }
+
+    public static int CheckNotificationLow()
+    {
+        var elapsed = GamePrefs.DailyRewardTime is { } start ? (Helper.CurrentTime() - start).TotalSeconds : Configs.DailyRewardTime;
+        var isRewardReady = Math.Round(ShopMiscConfig.DailyRewardSec - elapsed) <= 0;
+        return (isRewardReady ? 1 : 0) + (GamePrefs.OfferState < 0 ? 1 : 0);
+    }
+
+    public static int CheckNotificationNormal() => _skills.Count(static skill => !skill.UpgradeableNotified());
+    public static int CheckNotificationHigh() => _skills.Count(static skill => !skill.UnlockNewShowed());
+}

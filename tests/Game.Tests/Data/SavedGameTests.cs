@@ -1,0 +1,166 @@
+namespace WildFive.Tests;
+
+public sealed class SavedGameTests : IDisposable
+{
+    private World _world = new();
+
+    public SavedGameTests() => BuiltContent.Load();
+
+    public void Dispose() => _world.Dispose();
+
+    private static string Times(int count, int value) => string.Join(',', Enumerable.Repeat(value, count));
+
+    private static SyncResult Begin(GameService? account = null)
+    {
+        if (account != null) Services.Games = account;
+        SyncResult? answer = null;
+        GameDataManager.Init(result => answer = result);
+        return answer!.Value;
+    }
+
+    // The game ends, and begins anew with the same files, or on another device with none.
+    private void Restart(bool elsewhere = false)
+    {
+        var files = elsewhere ? [] : Folder.Data.List(".").Select(static name => (name, Folder.Data.Read(name)!)).ToArray();
+        _world.Dispose();
+        _world = new();
+        foreach (var (name, bytes) in files) Folder.Data.Write(name, bytes);
+    }
+
+    [Fact]
+    public void A_new_record_has_every_value_in_its_order()
+    {
+        var expected = $"[a1:5,a2:0,b1:1,b2:0,b4:0,b51:10,b52:,c1:1,c2:0,c3:1,c4:1,c5:0,c6:0,c7:0,c8:0,c81:0,e18:0,e19:0,c9:0,c10:0,c11:0,e20:0,d1:[{Times(40, -1)}],d8:[{Times(40, 0)}],d2:,d3:1-1,d4:-1--1,"
+            + $"d5:1,d6:0,d7:1,e1:0,e4:0,e5:0,e6:0,e7:[{Times(14, 1)}],e8:[{Times(14, 1)}],e9:0,e10:,e11:-1,e12:,e13:0,e131:-1,e132:-1,e22:1,e23:,e14:0,e15:0,e16:0,e17:0,e21:0,f1:1,f31:0,f2:,f3:,f4:0,f5:1,f6:0,f7:,f8:0,f9:0,g1:1,g2:1]";
+        Assert.Equal(expected, new GameData().Serialize());
+    }
+
+    [Fact]
+    public void Progress_is_there_again_after_a_restart()
+    {
+        Begin();
+        (GamePrefs.Coin, GamePrefs.PlayerLevel, GamePrefs.DailyRewardTime) = (320, 4, new DateTime(2026, 3, 1, 8, 30, 0, DateTimeKind.Local));
+        GamePrefs.SetStar(2, 3, 5);
+        GamePrefs.CheckpoinJson = new CheckpointData().Serialize();
+        var record = GameDataManager.GameData.Serialize();
+        Assert.True(GameDataManager.SaveLocal());
+        Restart();
+        Begin();
+        Assert.Equal(record, GameDataManager.GameData.Serialize());
+        Assert.Equal((320, 4, 5), (GamePrefs.Coin, GamePrefs.PlayerLevel, GamePrefs.GetStar(2, 3)));
+    }
+
+    [Fact]
+    public void A_damaged_file_costs_no_more_than_the_last_save()
+    {
+        // SAVES=100000 for a night
+        var rounds = int.Parse(Environment.GetEnvironmentVariable("SAVES") ?? "200");
+        var dice = new Dice(7);
+        for (var round = 0; round < rounds; round++)
+        {
+            Begin();
+            foreach (var coins in new[] { 100, 200 })
+            {
+                GamePrefs.Coin = coins;
+                GameDataManager.SaveLocal();
+            }
+            var file = Folder.Data.Read(GameDataManager.FileName)!;
+            var at = dice.Whole(0, file.Length);
+            if (round % 2 == 0) Array.Resize(ref file, at);
+            else file[at] ^= (byte)dice.Whole(1, 256);
+            File.WriteAllBytes(Folder.Data.PathOf(GameDataManager.FileName), file);
+            Restart();
+            Begin();
+            Assert.Equal(100, GamePrefs.Coin);
+            Restart(elsewhere: true);
+        }
+    }
+
+    [Theory]
+    [InlineData("[a1:5,b2:abc,c1:99,d1:[7,],d3:9-0")]
+    [InlineData("]][[,,::")]
+    [InlineData("[a1:-2000000000.-2000000000,e52:]")]
+    public void Whatever_stands_in_a_record_the_game_begins(string record)
+    {
+        Folder.Data.Write(GameDataManager.FileName, SavedRecords.Write([new(null, record)]));
+        Begin();
+        GamePrefs.Init();
+        StageDataManager.Init();
+        Assert.Equal(0, GamePrefs.Coin);
+        Assert.InRange(GamePrefs.CurrentZone, 1, 5);
+    }
+
+    [Fact]
+    public void Two_devices_lose_no_hero_and_no_star()
+    {
+        var account = new Account();
+        Begin(account);
+        (GamePrefs.CharacterTypeFlags, GamePrefs.Coin) = ((PlayerTypeFlag)2, 500);
+        GamePrefs.SetStar(1, 1, 3);
+        GameDataManager.Save(null);
+
+        Restart(elsewhere: true);
+        Assert.Equal(SyncResult.None, Begin(account));
+        Assert.Equal(500, GamePrefs.Coin);
+        (GamePrefs.CharacterTypeFlags, GamePrefs.Coin) = ((PlayerTypeFlag)4, 50);
+        GamePrefs.SetStar(1, 1, 4);
+        var cloud = account.Record;
+        account.Record = cloud.Replace("a2:", "a2:9"); // the first device was here again
+        SyncResult? answer = null;
+        GameDataManager.Load(result => answer = result);
+        Assert.Equal(SyncResult.DataChanged, answer);
+        Assert.Equal(((PlayerTypeFlag)6, 7, 500), (GamePrefs.CharacterTypeFlags, GamePrefs.GetStar(1, 1), GamePrefs.Coin));
+    }
+
+    [Fact]
+    public void Spent_coins_stay_spent_after_a_restart()
+    {
+        var account = new Account();
+        Begin(account);
+        GamePrefs.Coin = 500;
+        GameDataManager.Save(null);
+        GamePrefs.Coin = 20;
+        GameDataManager.SaveLocal();
+        Restart();
+        Begin(account);
+        Assert.Equal(20, GamePrefs.Coin);
+        Assert.Contains("b2:20,", account.Record, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void An_upload_that_failed_costs_no_progress()
+    {
+        var account = new Account { Refuses = true };
+        Begin(account);
+        GamePrefs.Gem = 12;
+        GameDataManager.SaveLocal();
+        account.Refuses = false;
+        Restart();
+        Begin(account);
+        Assert.Equal(12, GamePrefs.Gem);
+        Assert.Contains("id:anna", account.Record, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void Another_account_has_its_own_progress()
+    {
+        Begin(new Account());
+        GamePrefs.Coin = 77;
+        Services.Games = new Account("bert");
+        SyncResult? answer = null;
+        GameDataManager.Load(result => answer = result);
+        Assert.Equal((SyncResult.AccountChanged, 0), (answer!.Value, GamePrefs.Coin));
+        Services.Games = new Account();
+        GameDataManager.Load(result => answer = result);
+        Assert.Equal((SyncResult.AccountChanged, 77), (answer!.Value, GamePrefs.Coin));
+    }
+
+    [Fact]
+    public void A_newer_game_has_written_the_cloud_and_it_stays_untouched()
+    {
+        const string record = "[a1:6,a2:3,id:anna,b2:900]";
+        var account = new Account { Record = record };
+        Assert.Equal(SyncResult.UnknownVersion, Begin(account));
+        Assert.Equal((0, record), (GamePrefs.Coin, account.Record));
+    }
+}
