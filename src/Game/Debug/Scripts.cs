@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Short games that play themselves: in a test without a window, or in one with <c>--play Name</c>.</summary>
 public static class Scripts
 {
-    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose };
+    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose, [nameof(Map)] = Map };
 
     /// <summary>As a new player comes into the game: the first picture, the story, the truck, a few steps, a pause.</summary>
     public static void FirstSteps(World world)
@@ -170,6 +170,32 @@ public static class Scripts
             }
             world.Run(0.5f);
         }
+    }
+
+    /// <summary>A player who has won four stages looks around in the menu.</summary>
+    public static void Map(World world)
+    {
+        world.RunUntil(static () => Scenes.Current == Constants.Story && !TransitionManager.IsRunning, 20);
+        StageDataManager.UnlockToStage(1, 4);
+        for (var stage = 1; stage <= 4; stage++) StageDataManager.SetStar(1, stage, (StarFlag)(stage == 3 ? 3 : 7));
+        StageDataManager.UnlockNextStage();
+        (GamePrefs.Coin, GamePrefs.Gem, GamePrefs.TotalBoosterDamage, GamePrefs.TotalBoosterShield) = (1250, 36, 2, 1);
+        TransitionManager.LoadStageSelection();
+        world.RunUntil(static () => Scenes.Current == Constants.StageSelection && !TransitionManager.IsRunning, 5);
+        world.Run(0.7f);
+        world.KeepPicture("map-1.png");
+        world.Run(3);
+        world.KeepPicture("map-2.png");
+        world.Tap("_unlockZoneNotify");
+        world.Run(1);
+        world.KeepPicture("map-3.png");
+        Scenes.Find<StageSelectionZoneManager>()!.MoveToZone(1);
+        world.Run(1);
+        StageMenu.Construct(GameManager.MainCanvas!.Node, 1, 5);
+        world.Run(1);
+        world.KeepPicture("map-menu.png");
+        world.Tap("_btnContinue");
+        world.RunUntil(static () => Scenes.Current == Stages.NameOf(1, 5), 5);
     }
 
     /// <summary>A look at each screenful of the first stages.</summary>

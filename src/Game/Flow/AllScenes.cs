@@ -10,7 +10,7 @@ public static class AllScenes
     {
         Scenes.Define(First, LoadingScene.Build);
         Scenes.Define(Constants.Story, StoryScene.Build);
-        Scenes.Define(Constants.StageSelection, StageSelectionScene.Build);
+        Scenes.Define(Constants.StageSelection, MainMenuScene.Build);
         Stages.Define();
     }
 }

@@ -3,6 +3,7 @@ namespace WildFive.Tests;
 public sealed class StageTests : IDisposable
 {
     private readonly World _world = new();
+    private int _stands; // how often he has come no farther
 
     public StageTests()
     {
@@ -21,7 +22,7 @@ public sealed class StageTests : IDisposable
         return MainGame.MainPlayer!;
     }
 
-    // Runs to the right, jumps when something is in the way, and fells whoever stands near.
+    // Runs to the right, jumps when something is in the way, and fells everybody.
     private void PlayOn(Player hero, float seconds)
     {
         var lastX = hero.Node.Position.X;
@@ -29,10 +30,27 @@ public sealed class StageTests : IDisposable
         {
             _world.Press(KeyCode.Right);
             _world.Run(0.1f);
-            if (hero.IsGround && hero.Node.Position.X - lastX < 0.1f) _world.Hold(KeyCode.Space, 0.05f);
+            if (hero.Node.Position.X - lastX >= 0.1f) _stands = 0;
+            else if (hero.IsGround) _world.Hold(++_stands % 4 == 0 ? KeyCode.J : KeyCode.Space, 0.3f); // a door, perhaps
             lastX = hero.Node.Position.X;
-            foreach (var enemy in MainGame.GetEnemiesInScreen().ToArray()) enemy.OnDamaged(hero, 1000, 0, HDirection.Right);
+            foreach (var enemy in Arena.Enemies) enemy.OnDamaged(hero, 1000, 0, HDirection.Right);
         }
+    }
+
+    public static TheoryData<string> AllStages => [.. Stages.All];
+
+    [Theory, MemberData(nameof(AllStages))]
+    public void Who_runs_jumps_and_fells_everybody_gets_to_the_end(string stage)
+    {
+        var hero = Begin(stage);
+        var (ended, seconds) = (false, 0);
+        Messenger.AddListener(EventID.StageFinished, () => ended = true);
+        for (; !ended && seconds < 300; seconds++)
+        {
+            hero.HPCmp.Count = hero.TotalHp;
+            PlayOn(hero, 1);
+        }
+        Assert.True(ended, $"He is at {hero.Node.Position.X / Configs.TileWidth:0.0}, {hero.Node.Position.Y / Configs.TileHeight:0.0} of the stage.");
     }
 
     [Fact]

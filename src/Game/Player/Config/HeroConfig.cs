@@ -5,6 +5,16 @@ namespace WildFive;
 /// <summary>What one of the other heroes can do: everything, from the beginning, with his own strength.</summary>
 public abstract record HeroConfig
 {
+    /// <summary>None for the first hero, who grows with the player.</summary>
+    public static HeroConfig? Of(PlayerType type) => type switch
+    {
+        PlayerType.Clex => ClexConfig.Values,
+        PlayerType.Dlex => DlexConfig.Values,
+        PlayerType.Elex => ElexConfig.Values,
+        PlayerType.Flex => FlexConfig.Values,
+        _ => null,
+    };
+
     public int Hp { get; init; } = 36;
     public int Mana { get; init; } = 42;
     public int SkillMana { get; init; } = 12;

@@ -10,8 +10,10 @@ public static partial class EffectFactory
         FXBuyHP = Fx.Effect(Fx.Ring.Of(0.4f, 1.2f, "#FF9D8C"), Fx.Rise.Of(9, (1.6f, 3), 0.7f, (0.24f, 0.4f)).Over(1, 0.4f)),
         FXBuyMana = Fx.Effect(Fx.Ring.Of(0.4f, 1.2f, "#A5D8FF"), Fx.Rise.Of(Art.FxDrop).Of(10, (1.6f, 3), 0.7f, (0.18f, 0.28f), "#5DB2FF").Over(1, 0.4f));
 
+    public const float UnlockZoneLength = 1.2f; // s
+
     public static readonly Template HPTrail = Trail(Art.FxHeart, "#FF8A80", "#FFB0A0", "#F0554A"), ManaTrail = Trail(Art.FxDrop, "#8CCBFF", "#BFE2FF", "#3E9BEF"),
-        FXUnlockButton = new(() => new Node("Glow") { new SpriteView(Art.FxGlow) }), UnlockZone = Fx.Effect(Fx.Clip(Art.FxUnlock, "Unlock", 1.2f)),
+        FXUnlockButton = new(() => new Widget("Glow", Anchor.Centre, size: new(240, 240)) { new Image(Art.FxGlow) { TakesHits = false } }), UnlockZone = Fx.Effect(Fx.Clip(Art.FxUnlock, "Unlock", UnlockZoneLength)),
         UnlockUse = ShopUnlockNew, BreakLock = Fx.Effect(Fx.Debris.Of(Art.FxChip).Of(8, (2, 4), 0.6f, (0.16f, 0.3f), "#9AA3BE"), Fx.Flash.Of(0.2f, 1.2f)), SelectedItem = Fx.Effect(Fx.Ring.Of(0.35f, 1, Fx.Gold));
 
     private static Template Trail(Sprite drops, string head, string from, string to) => Fx.Lasting(

@@ -28,6 +28,8 @@ public static class TemplateFactory
         _ => null,
     };
 
+    public static Template GetZoneTemplate(int zone) => Templates.Zones[zone - 1];
+
     public static Template GetPlayer(PlayerType type) => type switch
     {
         PlayerType.Clex => Templates.Clex,
@@ -44,6 +46,13 @@ public static class TemplateFactory
         EnemyType.Puss => Templates.Puss,
         EnemyType.Fox => Templates.Fox,
         EnemyType.RedBull => Templates.RedBull,
+        EnemyType.Bird => Templates.Bird,
+        EnemyType.Snail => Templates.Snail,
+        EnemyType.Worm => Templates.Worm,
+        EnemyType.Egg => Templates.Egg,
+        EnemyType.Chicken => Templates.Chicken,
+        EnemyType.Spider => Templates.Spider,
+        EnemyType.Chameleon => Templates.Chameleon,
         _ => null,
     };
 }

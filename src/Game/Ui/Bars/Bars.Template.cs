@@ -22,7 +22,7 @@ public static partial class Templates
         target.Add(Kit.Words(level, y: -13));
         return new Widget("ExpBar", size: new(280, 72))
         {
-            new Image(), new Button(),
+            new Image { Tint = Colour.Clear }, new Button(),
             new ExpBar { TxtResource = text, TxtLevel = level, ImgProgress = progress, ImgBarBG = glow, PlusIcon = plus, AddResourceTarget = target },
             Plate(30, 248), new Widget("Glow", 30, 4, 248, PlateHeight) { glow },
             Kit.Picture("Bar", Art.Bar, 62, 16, 206, 40, Fill.Sliced), new Widget("Progress", 68, 22, 194, 28) { progress }, new Widget("Text", 62, 16, 206, 40) { text }, target, plus,

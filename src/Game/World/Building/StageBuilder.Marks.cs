@@ -17,6 +17,10 @@ public sealed partial class StageBuilder
                 return new("Trigger", at: place) { new PlayerTrigger { TriggerType = piece.Get<TriggerType>("type"), Box = BoxOf(piece.Numbers, place) } };
             case "sign":
                 return new("RoadSign", at: place, scale: new(piece.Get<bool>("left") ? -1 : 1, 1)) { new SpriteView(_look["Sign"]) { Order = 14 } };
+            case "nest":
+                var nest = Templates.Nest.Copy(null);
+                (nest.LocalPosition, nest.Scale) = (place, new(piece.Get<bool>("left") ? -1 : 1, 1));
+                return nest;
             case "checkpoint":
                 return new("Checkpoint", at: place) { new ContactBox(W, 2 * H, 0, H), new Checkpoint(), new Node("Rig") { new RigView(Art.CheckpointPost) { Order = 14 }, new ClipPlayer() } };
             default:
@@ -38,7 +42,15 @@ public sealed partial class StageBuilder
     private static EnemyPlacement PlacementOf(StageLine piece)
     {
         bool Is(string option) => piece.Kind.ContainsKey(option) && piece.Get<bool>(option);
-        return new(Is("right"), Is("idle"));
+        float Length(string option) => piece.Get<float>(option) * H;
+        return piece.Kind.Name switch
+        {
+            "snail" => new(Is("right"), Is("walks")),
+            "worm" => new(Is("down"), Float1: Length("top"), Float2: Length("thread")),
+            "spider" => new(Is("right"), Float1: piece.Get<float>("web"), Float2: Length("thread")),
+            "chameleon" => new(Is("aheadFirst"), Float1: Length("back"), Float2: Length("ahead"), Attachment: piece.Get<Attachment>("side")),
+            _ => new(Is("right"), Is("idle")),
+        };
     }
 
     // Movers, hiders, blinkers and triggers, as far as the line has them.

@@ -1,0 +1,176 @@
+using System.Numerics;
+
+namespace WildFive;
+
+/// <summary>Opens before a stage: what it holds, who plays, and with which boosters; or how to go on from where the player has saved.</summary>
+public sealed partial class StageMenu : PopupBehaviour
+{
+    public const float HideHeight = 300, ShowDuration = 0.3f; // units; s
+    public const string StageStringFormat = "Stage {0}-{1}", AmmoStringFormat = "x{0}";
+
+    private int _zone, _stage, _continuePrice;
+    private Tween? _bottomTween;
+    private CheckpointData? _checkpointData;
+
+    public bool IsCheckpoint => _checkpointData != null;
+
+    private bool ContinuesFree => _checkpointData is not { } saved || GamePrefs.FreeContinue || saved.DieTime == 0 || saved.Purchased;
+
+    public static StageMenu? Construct(Node parent, int zone, int stage)
+    {
+        var menu = PopupHelper.Open<StageMenu>(Templates.StageMenu, parent);
+        menu?.Construct(zone, stage);
+        return menu;
+    }
+
+    public static void PlayStage(int zone, int stage)
+    {
+        GamePrefs.SetCurrentStage(zone, stage);
+        TransitionManager.LoadScene(Stages.NameOf(zone, stage));
+    }
+
+    public void Construct(int zone, int stage)
+    {
+        (_zone, _stage) = (zone, stage);
+        _checkpointData = StageDataManager.GetCurrentCheckpoint(zone, stage);
+        GameManager.ResetBoosters();
+        ConstructUI();
+    }
+
+    public override void Close()
+    {
+        if (!_transitionSequence.Playing) EnableBottomButtons(false);
+        base.Close();
+    }
+
+    public void EnableBottomButtons(bool enable)
+    {
+        if (enable) _bottomTween?.Play();
+        else _bottomTween?.PlayBack();
+    }
+
+    protected override void Created()
+    {
+        _btnRestart.Clicked += Restart;
+        _btnContinue.Clicked += ContinueGame;
+        _btnClose.Clicked += Close;
+        _btnContinueAds.Clicked += ContinueByVideo;
+        _btnContinuePurchase.Clicked += ContinueByCoins;
+        _rootBottom.LocalPosition -= new Vector3(0, HideHeight, 0);
+        _rootBottom.Attach(Node.Parent); // it comes and goes by itself
+        base.Created();
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        _bottomTween.SafeKill();
+        _rootBottom.Destroy();
+    }
+
+    private void ConstructUI()
+    {
+        var hero = GamePrefs.PlayerType;
+        var stars = StageDataManager.GetStageData(_zone, _stage).StarCount;
+        _txtStage.Text = $"Stage {_zone}-{_stage}".ToUpperInvariant();
+        if (_checkpointData is { } saved)
+        {
+            _continuePrice = EconomicConfig.Instance.GetCheckpointCost(_zone, _stage, saved.DieTime - (saved.CheckpointAds ? 1 : 0));
+            hero = saved.PlayerType;
+        }
+        else ConstructStageInfo();
+        (_boosterRoot.Active, _checkpointRoot.Active) = (!IsCheckpoint, IsCheckpoint);
+        for (var i = 0; i < _stars.Length; i++) _stars[i].Active = i < stars;
+        ConstructBottomButtons();
+        ConstructBoosters(hero);
+        ConstructHero(hero);
+    }
+
+    private void ConstructStageInfo()
+    {
+        if (StageInfo.Get(_zone, _stage) is not { } info) return;
+        AddInfo(Art.IconGem, info.GetItemCount(ItemType.Gem));
+        AddInfo(Art.IconCoin, info.GetItemCount(ItemType.Coin));
+    }
+
+    private StageInfoItem AddInfo(Sprite icon, int count)
+    {
+        var item = Templates.StageInfoItem.Copy(_stageInfoContainer).Get<StageInfoItem>()!;
+        item.Construct(icon, count);
+        return item;
+    }
+
+    private void ConstructBottomButtons()
+    {
+        _btnContinue.Node.Active = ContinuesFree;
+        _btnRestart.Node.Active = IsCheckpoint;
+        _btnContinueAds.Node.Active = !ContinuesFree && !_checkpointData!.CheckpointAds;
+        _btnContinuePurchase.Node.Active = !ContinuesFree;
+        _txtContinuePrice.Text = $"{_continuePrice}";
+        _bottomTween ??= _rootBottom.MoveLocalYTo(_rootBottom.LocalPosition.Y + HideHeight, ShowDuration).Eased(Eases.OutBack).Kept();
+    }
+
+    private void Restart() => Ask(Configs.TextResetCheckpoint, yes =>
+    {
+        if (yes)
+        {
+            StageDataManager.ResetCheckpoint();
+            StageSelectionStageButtonManager.Instance?.ReInitStageButton(_zone, _stage);
+            Construct(_zone, _stage);
+        }
+        EnableBottomButtons(true);
+    });
+
+    private void ContinueByCoins()
+    {
+        if (GamePrefs.Coin < _continuePrice)
+        {
+            Manager.ShowBuyCoinPopup(_continuePrice - GamePrefs.Coin);
+            Close();
+            return;
+        }
+        Manager.AddCoinDirect(-_continuePrice);
+        Manager.LogEventBuyCheckpoint(_continuePrice);
+        ContinueGame();
+    }
+
+    private void ContinueByVideo() => AdsManager.ShowRewardedVideo(() =>
+    {
+        _checkpointData!.CheckpointAds = true;
+        ContinueGame();
+        Manager.LogEventBuyCheckpoint(0);
+    }, lazyCheck: true);
+
+    private void ContinueGame()
+    {
+        var other = StageDataManager.GetCheckpoint();
+        if (_checkpointData != null)
+        {
+            _checkpointData.Purchased = true;
+            StageDataManager.SaveCheckpoint();
+            StartGame();
+        }
+        else if (other.Stage < 0) StartGame();
+        else
+        {
+            Ask(string.Format(null, Configs.TextOverwriteCheckpointDataFormat, other.Zone, other.Stage), yes =>
+            {
+                if (!yes) return;
+                StartGame();
+                StageDataManager.ResetCheckpoint();
+            });
+        }
+    }
+
+    private void StartGame()
+    {
+        MainMenu.Instance?.EnableUI(false);
+        if (_checkpointData != null) GamePrefs.PlayerType = _checkpointData.PlayerType;
+        if (GameManager.EnableBoosterDamage) GamePrefs.TotalBoosterDamage--;
+        if (GameManager.EnableBoosterMana) GamePrefs.TotalBoosterMana--;
+        if (GameManager.EnableBoosterShield) GamePrefs.TotalBoosterShield--;
+        PlayStage(_zone, _stage);
+    }
+
+    private void Ask(string question, Callback<bool> answer) => MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, question, Art.IconDeleteCheckpoint, answer, isPriorityOK: true, _popupRoot);
+}

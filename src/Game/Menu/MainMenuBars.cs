@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace WildFive;
+
+/// <summary>Coins, gems and stars above all pages. A counter leads to where there is more.</summary>
+public sealed class MainMenuBars(MainMenuNavigator navigator) : Component
+{
+    private CurrencyBar _coinBar = null!, _gemBar = null!; // made when started
+    private ExpBar _expBar = null!;
+
+    public void OnClickCoinBar() => navigator.FocusPage(MainMenu.ShopPage);
+    public void OnClickGemBar() => navigator.FocusPage(MainMenu.ShopPage);
+    public void OnClickExpBar() => navigator.FocusPage(MainMenu.ShopPage);
+
+    protected override void Started()
+    {
+        _expBar = Build<ExpBar>(Templates.ExpBar, 960);
+        _coinBar = Build<CurrencyBar>(Templates.CoinBar, 1290);
+        _gemBar = Build<CurrencyBar>(Templates.GemBar, 1630);
+        _coinBar.Construct(GamePrefs.Coin, OnClickCoinBar);
+        _gemBar.Construct(GamePrefs.Gem, OnClickGemBar);
+        _expBar.Construct(PCInfo.Level, PCInfo.Exp, OnClickExpBar);
+        Messenger.AddListener<int>(EventID.AddCoinDirect, _coinBar.AddDirect);
+        Messenger.AddListener<int, Vector3>(EventID.AddCoinPos, AddCoins);
+        Messenger.AddListener<int>(EventID.AddGemDirect, _gemBar.AddDirect);
+        Messenger.AddListener<int, Vector3>(EventID.AddGemPos, AddGems);
+        Messenger.AddListener(EventID.ExpChanged, _expBar.UpdateExpBar);
+    }
+
+    protected override void Destroyed()
+    {
+        if (_coinBar == null) return;
+        Messenger.RemoveListener<int>(EventID.AddCoinDirect, _coinBar.AddDirect);
+        Messenger.RemoveListener<int, Vector3>(EventID.AddCoinPos, AddCoins);
+        Messenger.RemoveListener<int>(EventID.AddGemDirect, _gemBar.AddDirect);
+        Messenger.RemoveListener<int, Vector3>(EventID.AddGemPos, AddGems);
+        Messenger.RemoveListener(EventID.ExpChanged, _expBar.UpdateExpBar);
+    }
+
+    private void AddCoins(int count, Vector3 position) => _coinBar.AddSpread(count, position);
+    private void AddGems(int count, Vector3 position) => _gemBar.AddSpread(count, position);
+
+    private T Build<T>(Template template, float x) where T : Component
+    {
+        const float top = 28;
+        var bar = (Widget)template.Copy(Node);
+        (bar.Anchor, bar.Place) = (Anchor.TopLeft, new(x + bar.Size.X / 2, -top - bar.Size.Y / 2));
+        return bar.Get<T>()!;
+    }
+}

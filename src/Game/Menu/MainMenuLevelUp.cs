@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace WildFive;
+
+/// <summary>Celebrates levels that are won in the menu, one after the other, and pays for all of them at the end.</summary>
+public sealed class MainMenuLevelUp : SimpleSingleton<MainMenuLevelUp>
+{
+    private const float FadeDuration = 0.2f; // s
+
+    private int _cacheLevel, _cacheLevelUpCoin;
+    private Node? _levelUpBG;
+
+    public Callback? OnCompleteLevelUp { get; set; }
+
+    public void OnLevelChanged(int level)
+    {
+        if (_cacheLevel >= level) return;
+        _cacheLevel++;
+        _levelUpBG = Templates.RepeatBG.Copy(GameManager.MainCanvas!.Node);
+        _levelUpBG.Get<RepeatBackground>()!.FadeIn(FadeDuration);
+        for (var won = _cacheLevel; won <= level; won++) _cacheLevelUpCoin += PlayerLevelConfig.Instance.GetLevelData(won).BonusCoin;
+        GamePrefs.Coin += _cacheLevelUpCoin;
+        PlayLevelUp();
+    }
+
+    public void PlayLevelUp()
+    {
+        if (PCInfo.Level >= _cacheLevel)
+        {
+            LevelUpPopup2.Create(_cacheLevel, flyIn: false).OnClosed += PlayLevelUp;
+            _cacheLevel++;
+            return;
+        }
+        if (!this.Exists()) return; // the menu was left with the last popup open
+        Messenger.Broadcast(EventID.AddCoinPos, _cacheLevelUpCoin, Vector3.Zero);
+        (_cacheLevelUpCoin, _cacheLevel) = (0, PCInfo.Level);
+        _levelUpBG?.Destroy();
+        OnCompleteLevelUp?.Invoke();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _cacheLevel = PCInfo.Level;
+        Messenger.AddListener<int>(EventID.PlayerLevelChanged, OnLevelChanged);
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        Messenger.RemoveListener<int>(EventID.PlayerLevelChanged, OnLevelChanged);
+    }
+}

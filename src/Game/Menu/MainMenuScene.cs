@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace WildFive;
+
+/// <summary>The main menu: its pages in a row, the tabs at the left edge, the counters above.</summary>
+public static class MainMenuScene
+{
+    public static Node[] Build()
+    {
+        var lockPanel = new IgnoreRaycast();
+        var drag = new DragDetectPanel();
+        var pages = new Widget("Pages", Anchor.TopLeft, default, Canvas.PictureSize, new(0, 1)) { new Row() };
+        var navigator = new PageNavigatior { PageRoot = pages, DragDetectPanel = drag };
+        var (map, stageManager) = StageSelectionPage.Build();
+        pages.Add(Page("ShopPage"));
+        pages.Add(Page("HeroPage"));
+        pages.Add(map);
+
+        var group = new Group();
+        var heroIcon = new Image { TakesHits = false };
+        Widget[] tabs = [Tab("ShopPage", Kit.Icon(Art.IconShop, 92, x: 6)), Tab("HeroPage", new Widget("Icon", Anchor.Centre, new(4, 0), new(88, 88)) { heroIcon }), Tab("MapPage", Kit.Icon(Art.IconMap, 120, x: 6))];
+        var tabRow = new Widget("TabRow", -10, 236, 186, 530) { new Column(12) { Align = Anchor.TopLeft } };
+        foreach (var tab in tabs) tabRow.Add(tab);
+
+        var menuNavigator = new MainMenuNavigator(stageManager);
+        var selectPage = new MainMenuSelectPage(tabs, navigator, group, heroIcon);
+        menuNavigator.MenuSelectPage = selectPage;
+        stageManager.SelectPage = selectPage;
+
+        var popups = new Canvas(order: 10);
+        var screen = new Widget("Screen")
+        {
+            new Canvas(), lockPanel, menuNavigator, selectPage, new MainMenuLevelUp(),
+            new Widget("Content", Anchor.Fill) { group, new Widget("Navigator", Anchor.TopLeft, default, Canvas.PictureSize, new(0, 1)) { navigator, drag, new Image { Tint = Colour.Clear }, pages } },
+            tabRow,
+            Kit.Button("Settings", Art.ButtonBlue, 26, 22, 112, 104, new(static () => PopupHelper.Open<SettingsPopup>(Templates.SettingsPopup)), Kit.Icon(Art.IconSettings, 70)),
+            new Widget("Bars", Anchor.Fill) { new MainMenuBars(menuNavigator) },
+            new Widget("Popups", Anchor.Fill) { popups },
+        };
+        screen.Add(new MainMenu(popups, menuNavigator, selectPage));
+        return [new("Camera") { new Camera(), screen }, new("Music") { new SceneMusic(Songs.Map) }];
+    }
+
+    private static Widget Page(string name) => new(name, size: Canvas.PictureSize);
+
+    private static Widget Tab(string name, Widget icon) => new(name, size: new(156, 150)) { new Image(Art.Tab, Fill.Sliced), icon };
+}

@@ -1,0 +1,102 @@
+namespace WildFive;
+
+/// <summary>The tabs at the edge of the menu. The chosen one is larger; they follow a finger that drags the pages.</summary>
+public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigator, Group mainCanvasGroup, Image heroIcon) : Component
+{
+    private const float NormalSize = 150, FocusSize = 206, NormalWidth = 156, FocusWidth = 186, _scaleDuration = 0.3f; // s
+
+    private int _currentPageIndex = -1;
+    private Tween? _pageMoveTween, _scaleDownButtonTween, _scaleUpButtonTween;
+
+    /// <summary>Once the pages stand still.</summary>
+    public event Callback<int>? OnMoveToPage;
+
+    private int NearestPage => (int)MathF.Round(pageNavigator.PageLerp);
+
+    /// <returns>The way there; none when it is shown already.</returns>
+    public Tween? SelectPage(int pageIndex)
+    {
+        UpdatePageSelected(pageIndex);
+        return _pageMoveTween = pageNavigator.MoveToPage(pageIndex);
+    }
+
+    public void OnChooseCharacter(PlayerType type) => heroIcon.Sprite = SpriteFactory.GetCharacterAvatar(type);
+
+    protected override void Created()
+    {
+        for (var i = 0; i < tabs.Length; i++)
+        {
+            var page = i;
+            tabs[i].Add(new TabPress(() =>
+            {
+                Messenger.Broadcast(EventID.MainMenuUnfocus);
+                SelectPage(page);
+            }));
+        }
+        pageNavigator.OnMove += OnPageMove;
+        pageNavigator.OnMoveComplete += OnPageMoved;
+    }
+
+    protected override void Started() => OnChooseCharacter(GamePrefs.PlayerType);
+
+    protected override void Destroyed()
+    {
+        _scaleDownButtonTween.SafeKill();
+        _scaleUpButtonTween.SafeKill();
+    }
+
+    private static Tween Grow(Widget tab, float height)
+    {
+        var start = tab.Size.Y;
+        return Tween.Value(0, 1, _scaleDuration, share => tab.Size = tab.Size with { Y = float.Lerp(start, height, share) });
+    }
+
+    private void OnPageMove(PageNavigatior navigator)
+    {
+        mainCanvasGroup.Interactable = false;
+        if (_pageMoveTween is not { Alive: true }) UpdatePageSelected(NearestPage);
+    }
+
+    private void OnPageMoved(PageNavigatior navigator)
+    {
+        mainCanvasGroup.Interactable = true;
+        Messenger.Broadcast(EventID.MainMenuUnfocus);
+        OnMoveToPage?.Invoke(NearestPage);
+    }
+
+    private void UpdatePageSelected(int pageIndex)
+    {
+        if (pageIndex == _currentPageIndex) return;
+        for (var i = 0; i < tabs.Length; i++)
+        {
+            tabs[i].Get<Image>()!.Sprite = i == pageIndex ? Art.TabChosen : Art.Tab;
+            tabs[i].Size = new(i == pageIndex ? FocusWidth : NormalWidth, i == pageIndex || i == _currentPageIndex ? tabs[i].Size.Y : NormalSize);
+        }
+        _scaleUpButtonTween.SafeKill();
+        _scaleUpButtonTween = Grow(tabs[pageIndex], FocusSize);
+        if (_currentPageIndex >= 0)
+        {
+            _scaleDownButtonTween.SafeKill();
+            _scaleDownButtonTween = Grow(tabs[_currentPageIndex], NormalSize);
+        }
+        _currentPageIndex = pageIndex;
+    }
+
+    // Reacts before the finger is lifted.
+    private sealed class TabPress(Action press) : Component, IPress
+    {
+        void IPress.Pressed(Pointer pointer) => press();
+    }
+}
+
+/// <summary>A click beside everything makes all pages drop what they have in focus.</summary>
+public sealed class MainMenuUnfocusPanel : Component
+{
+    protected override void Created()
+    {
+        Node.Get<ClickDetectPanel>()!.OnClick += static () => Messenger.Broadcast(EventID.MainMenuUnfocus);
+        Messenger.AddListener(EventID.MainMenuUnfocus, ShopCursorObj.Unfocus);
+    }
+
+    protected override void Destroyed() => Messenger.RemoveListener(EventID.MainMenuUnfocus, ShopCursorObj.Unfocus);
+}
