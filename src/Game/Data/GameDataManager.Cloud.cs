@@ -75,12 +75,20 @@ public static partial class GameDataManager
 
     private static void SyncCloud(Callback<SyncResult> callback)
     {
+        callback = Tell(callback);
         var cloudId = CloudUserID;
         if (string.IsNullOrEmpty(cloudId)) SyncEmptyCloud(callback);
         else if (_userData!.ID != cloudId) ChangeAccount(cloudId, callback);
         else if (!GameData.DataVersionChanged) GameData.WriteCloud2(callback);
         else Merge((result, changed) => callback(changed ? SyncResult.DataChanged : result));
     }
+
+    // What the player owns may be another's now, or more than before.
+    private static Callback<SyncResult> Tell(Callback<SyncResult> callback) => result =>
+    {
+        GamePrefs.InitItemClother();
+        callback(result);
+    };
 
     private static void SyncEmptyCloud(Callback<SyncResult> callback)
     {

@@ -13,11 +13,11 @@ public static class UserTracker
     private static readonly PanelStyle _box = PanelStyle.Box with { Back = Colour.Black with { A = 0.5f } };
 
     private static DateTime _installTime, _pauseTime;
-    private static float _totalPlayedTime, _sessionAverageTime, _usedMoney, _sessionDeltaTime, _pausedTime; // s
+    private static float _totalPlayedTime, _sessionAverageTime, _usedMoney, _sessionDeltaTime, _pausedTime, _passedAtPause; // s
     private static int _sessionCount, _usedCoin;
     private static bool _isShowing;
 
-    static UserTracker() => World.Cleared += static () => (_totalPlayedTime, _sessionAverageTime, _usedMoney, _sessionDeltaTime, _pausedTime, _sessionCount, _usedCoin, _isShowing) = (0, 0, 0, 0, 0, 0, 0, false);
+    static UserTracker() => World.Cleared += static () => (_installTime, _pauseTime, _totalPlayedTime, _sessionAverageTime, _usedMoney, _sessionDeltaTime, _pausedTime, _sessionCount, _usedCoin, _isShowing) = (default, default, 0, 0, 0, 0, 0, 0, 0, false);
 
     // Seconds
     public static float PassedTime => (float)Clock.Now;
@@ -52,8 +52,10 @@ public static class UserTracker
         _pausedTime = 0;
     }
 
-    public static void OnApplicationPause() => _pauseTime = Helper.CurrentTime();
-    public static void OnApplicationResume() => _pausedTime += Math.Max(0, Since(_pauseTime));
+    public static void OnApplicationPause() => (_pauseTime, _passedAtPause) = (Helper.CurrentTime(), PassedTime);
+
+    // In a stage the game stands still meanwhile: time that was never counted as played cannot be taken off.
+    public static void OnApplicationResume() => _pausedTime += Math.Clamp(Since(_pauseTime), 0, PassedTime - _passedAtPause);
 
     public static void OnApplicationQuit()
     {

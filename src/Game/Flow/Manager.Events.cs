@@ -3,11 +3,8 @@ namespace WildFive;
 // What is told to whoever counts how the game is played. Names and values stay as they are.
 public sealed partial class Manager
 {
-    /// <summary>Name, parameter and value.</summary>
-    public static event Callback<string, string?, string?>? Logged;
-
-    public static void LogEvent(string name) => Logged?.Invoke(name, null, null);
-    public static void LogEvent(string name, string parameter, string value) => Logged?.Invoke(name, parameter, value);
+    public static void LogEvent(string name) => Services.Analytics.Log(name, null, null);
+    public static void LogEvent(string name, string parameter, string value) => Services.Analytics.Log(name, parameter, value);
     public static void LogEvent(string name, string parameter, int value) => LogEvent(name, parameter, $"{value}");
     public static void LogEvent(string name, string parameter, bool value) => LogEvent(name, parameter, Digit(value));
 

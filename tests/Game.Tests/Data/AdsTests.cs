@@ -43,4 +43,58 @@ public sealed class AdsTests : IDisposable
         Assert.Equal(expected, result);
         Assert.False(AdsManager.IsShowingAds);
     }
+
+    [Fact]
+    public void What_fails_to_load_is_tried_again_less_and_less_often_however_many_scenes_end()
+    {
+        var failing = new Failing();
+        Services.Ads = failing;
+        AdsManager.InitAdsNetwork();
+        _world.Run(107);
+        Assert.Equal([5, 10, 15, 20, 25, 30], failing.Waits());
+
+        for (var scene = 0; scene < 5; scene++) AdsManager.ManualRequest();
+        failing.Tries.Clear();
+        _world.Run(62);
+        Assert.Equal([30], failing.Waits());
+    }
+
+    [Fact]
+    public void A_banner_lets_the_game_go_on()
+    {
+        Services.Remote = new Fetching(new() { ["ads_bannerChance"] = 100 });
+        RemoteConfig.Init(null);
+        new Node("Camera") { new Camera() }.Attach(null);
+        _world.Frame();
+        AdsManager.InitAdsNetwork();
+        AdsManager.StartShowBanner();
+        var before = Clock.Now;
+        _world.Run(1);
+        Assert.Equal(1, Clock.Now - before, 0.1);
+        Assert.NotNull(Camera.Main!.Node.Child("AdBanner"));
+        AdsManager.HideBanner();
+        _world.Frame();
+        Assert.Null(Camera.Main.Node.Child("AdBanner"));
+    }
+
+    private sealed class Failing : AdService
+    {
+        public List<double> Tries { get; } = []; // s
+
+        public override Advertisement Create() => new Ad(this);
+
+        public IEnumerable<int> Waits() => Tries.Zip(Tries.Skip(1), static (one, next) => (int)Math.Round(next - one));
+
+        private sealed class Ad(Failing service) : Advertisement
+        {
+            public override void Load(string unit)
+            {
+                if (Rewarded == null) return; // only videos count here
+                service.Tries.Add(Clock.RealNow);
+                Failed!();
+            }
+
+            public override void Show() { }
+        }
+    }
 }

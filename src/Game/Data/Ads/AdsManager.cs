@@ -145,7 +145,13 @@ public static class AdsManager
 
     private static void AnswerSoon(Action answer) => Tween.Wait(AdsCloseDelay).InRealTime().Spared().OnDone(() =>
     {
-        answer();
-        IsShowingAds = false;
+        try
+        {
+            answer();
+        }
+        finally
+        {
+            IsShowingAds = false; // else nothing would be saved any more when the player leaves
+        }
     });
 }

@@ -8,7 +8,7 @@ public sealed class FallbackNetworkAdsManager : BaseAdsManager, IAdListener
 #pragma warning restore IDE0060
     {
         Services.Ads.Start(Configs.FallbackGameID, this);
-        if (bannerOn) Services.Ads.LoadBanner(Configs.FallbackBannerID);
+        if (bannerOn) Services.Ads.LoadBanner(Configs.FallbackBannerID, AdPosition.Bottom);
     }
 
     public override bool IsVideoLoaded => Services.Ads.IsReady(Configs.FallbackRewardedVideoID);

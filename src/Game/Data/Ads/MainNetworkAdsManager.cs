@@ -8,6 +8,7 @@ public sealed class MainNetworkAdsManager : BaseAdsManager
     private Advertisement? _interstitial, _rewardedVideo, _banner;
     private bool _isRewarded;
     private int _requestRewardedCount, _requestInterstitialCount, _requestBannerCount; // failures in a row
+    private Tween? _nextRewarded, _nextInterstitial, _nextBanner;
 
     public MainNetworkAdsManager(bool videoOn, bool interOn, bool bannerOn)
     {
@@ -57,36 +58,42 @@ public sealed class MainNetworkAdsManager : BaseAdsManager
         _rewardedVideo!.Show();
     }
 
-    private static void Retry(ref int failures, Action request)
+    private static Tween Retry(ref int failures, Action request)
     {
         failures++;
         var delay = Math.Clamp(Configs.AdsRequestInterval * failures, Configs.AdsRequestInterval, Configs.MaxAdsRequestInterval);
-        Tween.Wait(delay).InRealTime().Spared().OnDone(request);
+        return Tween.Wait(delay).InRealTime().Spared().OnDone(request);
     }
 
-    private void InitRewardedAds() => _rewardedVideo = Create(OnVideoClosed, () => _requestRewardedCount = 0, () => Retry(ref _requestRewardedCount, RequestRewarded), () => _isRewarded = true);
+    private void InitRewardedAds() => _rewardedVideo = Listen(Services.Ads.Create(), OnVideoClosed, () => _requestRewardedCount = 0, () => _nextRewarded = Retry(ref _requestRewardedCount, RequestRewarded), () => _isRewarded = true);
 
-    private void RequestRewarded() => _rewardedVideo!.Load(RewardedVideoID);
+    // A request that comes before the next try takes its place; tries would pile up with every scene.
+    private void RequestRewarded()
+    {
+        _nextRewarded?.Kill();
+        _rewardedVideo!.Load(RewardedVideoID);
+    }
 
     private void RequestInterstitial()
     {
+        _nextInterstitial?.Kill();
         _interstitial?.Destroy();
-        _interstitial = Create(OnInterstitialClosed, () => _requestInterstitialCount = 0, () => Retry(ref _requestInterstitialCount, RequestInterstitial));
+        _interstitial = Listen(Services.Ads.Create(), OnInterstitialClosed, () => _requestInterstitialCount = 0, () => _nextInterstitial = Retry(ref _requestInterstitialCount, RequestInterstitial));
         _interstitial.Load(InterstitialID);
     }
 
     private void RequestBanner()
     {
+        _nextBanner?.Kill();
         _banner?.Destroy();
-        _banner = Create(null, () => _requestBannerCount = 0, () => Retry(ref _requestBannerCount, RequestBanner));
+        _banner = Listen(Services.Ads.CreateBanner(), null, () => _requestBannerCount = 0, () => _nextBanner = Retry(ref _requestBannerCount, RequestBanner));
         _banner.MoveTo(AdPosition.Top);
         _banner.Load(BannerID);
         _banner.Hide();
     }
 
-    private static Advertisement Create(Action? closed, Action loaded, Action failed, Action? rewarded = null)
+    private static Advertisement Listen(Advertisement ad, Action? closed, Action loaded, Action failed, Action? rewarded = null)
     {
-        var ad = Services.Ads.Create();
         (ad.Closed, ad.Loaded, ad.Failed, ad.Rewarded) = (closed, loaded, failed, rewarded);
         return ad;
     }

@@ -1,0 +1,43 @@
+namespace WildFive;
+
+/// <summary>Says plainly that it is no advertisement. The game stands still for five seconds, or until a key is pressed: then there is no reward.</summary>
+public sealed class AdCard(Label left) : Component
+{
+    private const float Duration = 5, Patience = 0.5f; // s; a press that opened it does not close it
+
+    private float _elapsed; // s
+    private Callback<bool>? _closed;
+
+    /// <param name="closed">Whether it was seen to the end.</param>
+    public static void Show(Callback<bool> closed)
+    {
+        var text = Kit.Light("", 40);
+        var camera = new Node("AdCamera") { new Camera { IsOverlay = true } };
+        var card = new AdCard(text) { _closed = closed };
+        camera.Add(new Widget("AdCard")
+        {
+            new Canvas(SortLayers.Overlay), card, new Image(Art.Pixel) { Tint = Kit.Ink },
+            new Widget("Panel", Anchor.Centre, default, new(1100, 480)) { new Image(Art.Panel, Fill.Sliced), Kit.Words(Kit.Dark("An advertisement would run here", 56), 0, 60), Kit.Words(Kit.Dark("Any key closes it without a reward", 36), 0, -40) },
+            new Widget("Left", Anchor.Bottom, new(0, 120), new(600, 60)) { text },
+        });
+        camera.Attach(null);
+        camera.Keep();
+        card.ShowLeft();
+    }
+
+    // It must be seen before the game stands still.
+    protected override void Started() => Outside.Post(() => Outside.Cover = Cover);
+
+    private void Cover(float seconds)
+    {
+        _elapsed += seconds;
+        ShowLeft();
+        var seen = _elapsed >= Duration;
+        if (!seen && !(Outside.CoverPressed && _elapsed > Patience)) return;
+        Outside.Cover = null;
+        Node.Parent!.DestroyNow();
+        _closed?.Invoke(seen);
+    }
+
+    private void ShowLeft() => left.Text = $"{MathF.Ceiling(Math.Max(0, Duration - _elapsed))}";
+}
