@@ -32,8 +32,8 @@ public sealed partial class Manager : Singleton<Manager>
     }
 
     /// <summary>Where coins and gems are sold, when the player is in the menu.</summary>
-    public static void ShowBuyCoinPopup(int amount) { }
-    public static void ShowBuyGemPopup(int amount) { }
+    public static void ShowBuyCoinPopup(int amount) => MainMenu.Instance?.MainMenuNavigator.FocusShopCoin();
+    public static void ShowBuyGemPopup(int amount) => MainMenu.Instance?.MainMenuNavigator.FocusShopGem();
 
     /// <summary>A payment larger than the purse leaves 0; a purse that is full stays full.</summary>
     public static void AddCoinDirect(int coin)

@@ -8,9 +8,9 @@ public sealed class MainMenuBars(MainMenuNavigator navigator) : Component
     private CurrencyBar _coinBar = null!, _gemBar = null!; // made when started
     private ExpBar _expBar = null!;
 
-    public void OnClickCoinBar() => navigator.FocusPage(MainMenu.ShopPage);
-    public void OnClickGemBar() => navigator.FocusPage(MainMenu.ShopPage);
-    public void OnClickExpBar() => navigator.FocusPage(MainMenu.ShopPage);
+    public void OnClickCoinBar() => navigator.FocusShopCoin();
+    public void OnClickGemBar() => navigator.FocusShopGem();
+    public void OnClickExpBar() => navigator.FocusShopStar();
 
     protected override void Started()
     {

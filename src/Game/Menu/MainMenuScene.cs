@@ -12,9 +12,13 @@ public static class MainMenuScene
         var pages = new Widget("Pages", Anchor.TopLeft, default, Canvas.PictureSize, new(0, 1)) { new Row() };
         var navigator = new PageNavigatior { PageRoot = pages, DragDetectPanel = drag };
         var (map, stageManager) = StageSelectionPage.Build();
-        pages.Add(Page("ShopPage"));
-        pages.Add(Page("HeroPage"));
+        var offer = Templates.ShopOfferButton.Copy(null);
+        var (shop, shopManager) = ShopPage.Build((Widget)offer);
+        var heroes = HeroPage.Build();
+        pages.Add(shop);
+        pages.Add(heroes.Page);
         pages.Add(map);
+        heroes.SkillManager.OnUpgradeSkill += skill => shop.Below<ShopBooster>()?.OnUpgradeSkill(skill);
 
         var group = new Group();
         var heroIcon = new Image { TakesHits = false };
@@ -22,9 +26,14 @@ public static class MainMenuScene
         var tabRow = new Widget("TabRow", -10, 236, 186, 530) { new Column(12) { Align = Anchor.TopLeft } };
         foreach (var tab in tabs) tabRow.Add(tab);
 
-        var menuNavigator = new MainMenuNavigator(stageManager);
         var selectPage = new MainMenuSelectPage(tabs, navigator, group, heroIcon);
-        menuNavigator.MenuSelectPage = selectPage;
+        heroes.HeroManager.OnChooseCharacter += selectPage.OnChooseCharacter;
+        var menuNavigator = new MainMenuNavigator
+        {
+            MenuSelectPage = selectPage, ShopManager = shopManager, StageManager = stageManager,
+            HeroSelectHero = heroes.SelectHero, HeroManager = heroes.HeroManager, HeroSelectTab = heroes.SelectTab, HeroCostumeManager = heroes.CostumeManager,
+        };
+        offer.Get<ShopOfferButton>()!.MainMenuNavigator = menuNavigator;
         stageManager.SelectPage = selectPage;
 
         var popups = new Canvas(order: 10);
@@ -40,8 +49,6 @@ public static class MainMenuScene
         screen.Add(new MainMenu(popups, menuNavigator, selectPage));
         return [new("Camera") { new Camera(), screen }, new("Music") { new SceneMusic(Songs.Map) }];
     }
-
-    private static Widget Page(string name) => new(name, size: Canvas.PictureSize);
 
     private static Widget Tab(string name, Widget icon) => new(name, size: new(156, 150)) { new Image(Art.Tab, Fill.Sliced), icon };
 }

@@ -37,6 +37,16 @@ public static partial class PCInfo
     {
         BonusInfo[] all = [DamageInfo, CriticalInfo, HPInfo, ManaInfo, GunDamageInfo, AmmoInfo];
         foreach (var info in all) info.ClearBonus();
+        var costumes = ShopConfig.Instance.CostumeConfig;
+        foreach (var worn in new[] { costumes.GetCombo(GamePrefs.PlayerHatIndex).HatBonusData, costumes.GetCombo(GamePrefs.PlayerShirtIndex).ShirtBonusData })
+        {
+            DamageInfo.AddBonus(worn.Damage);
+            CriticalInfo.AddBonus(worn.Critical);
+            HPInfo.AddBonus(worn.HP);
+            ManaInfo.AddBonus(worn.Mana);
+            GunDamageInfo.AddBonus(worn.GunDamage);
+            AmmoInfo.AddBonus(worn.Ammo);
+        }
     }
 
     /// <summary>After a new level, a new skill or a new scene.</summary>

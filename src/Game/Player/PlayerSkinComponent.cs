@@ -11,9 +11,14 @@ public static class PlayerSkinConfig
     /// <summary>A hero as he looks now, with empty hands, for screens.</summary>
     public static RigView Figure(PlayerType type)
     {
-        if (type != PlayerType.Alex) return new(new Sprite($"{type}"));
-        var figure = new RigView(SkinDatas[GamePrefs.PlayerShirtIndex]);
-        figure.Wear(PlayerSkinComponent.Hat, SkinDatas[GamePrefs.PlayerHatIndex]);
+        return type == PlayerType.Alex ? Figure(GamePrefs.PlayerHatIndex, GamePrefs.PlayerShirtIndex) : new(new Sprite($"{type}"));
+    }
+
+    /// <summary>The first hero, trying something on.</summary>
+    public static RigView Figure(int hat, int shirt)
+    {
+        var figure = new RigView(SkinDatas[shirt]);
+        figure.Wear(PlayerSkinComponent.Hat, SkinDatas[hat]);
         foreach (var part in PlayerSkinComponent.GunParts) figure.Show(part, false);
         return figure;
     }

@@ -6,6 +6,8 @@ public sealed partial record ShopConfig : IPackaged<ShopConfig>
 
     public static ShopConfig Values => new()
     {
+        CostumeConfig = ShopCostumeConfig.Values,
+        MiscConfig = ShopMiscConfig.Values,
         SkillConfig = new()
         {
             GroundAttacks = Skill(1, [0, 250, 600, 1200, 2000], Art.SkillAlexGroundAttack1, Art.SkillAlexGroundAttack2, Art.SkillAlexGroundAttack3, Art.SkillAlexGroundAttack4, Art.SkillAlexGroundAttack5),

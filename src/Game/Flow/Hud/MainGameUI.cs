@@ -102,6 +102,25 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
         _gemBarRoot.SetLocalPositionX(_originalGemBarPosX + shift);
     }
 
+    /// <summary>The truck's shop. The buttons stay in sight but do nothing.</summary>
+    public void OpenShopInGamePopup(Callback? onClosed)
+    {
+        if (ShopInGamePopup.Create(Node) is not { } popup) return;
+        FixBarPos(true);
+        ShowGemBar(locked: true);
+        PlayerController.Instance.SetActive(false);
+        EnableBannerAds(false);
+        popup.OnClosed += () =>
+        {
+            if (!this.Exists()) return;
+            HideGemBar();
+            FixBarPos(false);
+            PlayerController.Instance.SetActive(true);
+            onClosed?.Invoke();
+            EnableBannerAds(true);
+        };
+    }
+
     private void OnClickPause()
     {
         if (_btnPause.Node.ActiveInTree && _btnPause.Interactable) PausePopup.Create(_popupRoot);

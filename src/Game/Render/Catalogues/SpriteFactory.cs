@@ -11,7 +11,7 @@ public static class SpriteFactory
         IconBosses = [Art.IconBoss1, Art.IconBoss2, Art.IconBoss3, Art.IconBoss4, Art.IconBoss5], Heroes = [Art.HeroAlex, Art.HeroClex, Art.HeroDlex, Art.HeroElex, Art.HeroFlex],
         ControlButtons = [Art.TouchLeft, Art.TouchRight, Art.TouchAttack, Art.TouchJump, Art.TouchSkill, Art.SkillShooting],
         Boosters = [Art.IconBoosterDamage, Art.IconBoosterShield, Art.IconBoosterMana], ZoneIcons = [Art.Zone2, Art.Zone3, Art.Zone4, Art.Zone5],
-        PermanentIcons = [Art.PermanentNoChestAds, Art.PermanentNoAds, Art.PermanentDoubleCoin, Art.PermanentFreeContinue];
+        PermanentIcons = [Art.PermanentFreeContinue, Art.PermanentNoChestAds, Art.PermanentDoubleCoin, Art.PermanentNoAds];
 
     private static readonly ShopPackIcon[]
         CoinPackIcons = Packs([0, 500, 1000, 2500, 5000, 10000, 25000], Art.PackCoin1, Art.PackCoin2, Art.PackCoin3, Art.PackCoin4, Art.PackCoin5, Art.PackCoin6, Art.PackCoin7),

@@ -17,6 +17,8 @@ public sealed partial class StageBuilder
                 return new("Trigger", at: place) { new PlayerTrigger { TriggerType = piece.Get<TriggerType>("type"), Box = BoxOf(piece.Numbers, place) } };
             case "sign":
                 return new("RoadSign", at: place, scale: new(piece.Get<bool>("left") ? -1 : 1, 1)) { new SpriteView(_look["Sign"]) { Order = 14 } };
+            case "shop":
+                return new("ShopSpawner", at: place) { new ShopSpawner() };
             case "nest":
                 var nest = Templates.Nest.Copy(null);
                 (nest.LocalPosition, nest.Scale) = (place, new(piece.Get<bool>("left") ? -1 : 1, 1));

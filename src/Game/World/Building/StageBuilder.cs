@@ -101,7 +101,7 @@ public sealed partial class StageBuilder
             "ground" or "plank" or "house" or "block" or "beam" or "pole" or "ledge" or "trampoline" or "crumble" or "wood" or "wall" => Ground(piece),
             "spikes" or "gears" or "blades" or "water" or "laser" or "door" or "waterpillar" => Hazard(piece),
             "coin" or "gem" or "health" or "mana" or "ammo" or "coins" or "gems" or "star" or "key" or "chest" or "videochest" or "bag" or "videobag" or "secret" => Prize(piece),
-            "hero" or "trigger" or "sign" or "bush" or "checkpoint" or "nest" => Mark(piece),
+            "hero" or "trigger" or "sign" or "bush" or "checkpoint" or "nest" or "shop" => Mark(piece),
             _ => null, // lines of the camera are read apart; bosses bring their own pieces
         };
         if (node == null) return;

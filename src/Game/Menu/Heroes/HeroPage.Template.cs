@@ -1,0 +1,157 @@
+using System.Numerics;
+
+namespace WildFive;
+
+public static partial class Templates
+{
+    public static readonly Template ShopActionButton = new(static () => new Widget("ShopActionButton", Anchor.Fill) { new Image(Art.ButtonGreen, Fill.Sliced), new Button(), new ButtonZoom(), Kit.Words(Kit.Light("", 38), y: 6) });
+    public static readonly Template ShopMaxLevelObj = new(static () => new Widget("Max", Anchor.Fill) { new Label("MAX", 46, Kit.Gold, Kit.Ink) });
+    public static readonly Template SkillDot = new(static () => new Widget("Dot", size: new(26, 26)) { new Image(Art.BadgeCount) { TakesHits = false } });
+    public static readonly Template HeroSelectionButtonGroup = new(static () => new Widget("Group", size: new(610, 1290)) { new Grid(new(194, 248), new(12, 14)) { Align = Anchor.TopLeft } });
+    public static readonly Template ShopComingSoonButton = new(static () => new Widget("ComingSoon", size: new(194, 248)) { new Image(Art.Cell, Fill.Sliced) { TakesHits = false }, new ButtonAppear(), new Widget("Text", Anchor.Fill, size: new(-20, 0)) { new Label("Coming soon", 36, Kit.Quiet) { Wraps = true } } });
+
+    public static readonly Template ShopSkillButton = new(static () =>
+    {
+        var (icon, frame, level, pay) = (new Image { TakesHits = false }, new Image { TakesHits = false }, Kit.Light("", 28), new Widget("_buttonRoot", 12, 172, 170, 66));
+        return new Widget("ShopSkillButton", size: new(194, 248))
+        {
+            new Image(Art.Cell, Fill.Sliced), new Button(), new ButtonAppear(), new HeroSelectionSkillButton(icon, frame, level, pay),
+            new Widget("_icon", 29, 18, 136, 136) { icon }, new Widget("_frame", 25, 14, 144, 144) { frame }, new Widget("Level", 96, 118, 92, 42) { new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false }, Kit.Words(level) }, pay,
+        };
+    });
+
+    public static readonly Template ShopCostumeButton = new(static () =>
+    {
+        var (icon, pay) = (new Image { TakesHits = false }, new Widget("_buttonRoot", 12, 172, 170, 66));
+        return new Widget("ShopCostumeButton", size: new(194, 248)) { new Image(Art.Cell, Fill.Sliced), new Button(), new ButtonAppear(), new HeroSelectionCostumeButton(icon, pay), new Widget("_icon", 24, 14, 146, 146) { icon }, pay };
+    });
+
+    public static readonly Template ShopUnlockPopup = new(static () =>
+    {
+        var (before, after, frameBefore, frameAfter, flare) = (new Image { TakesHits = false }, new Image { TakesHits = false }, new Image { TakesHits = false }, new Image { TakesHits = false }, Flare());
+        var locked = Kit.Picture("_lockObj", Art.IconLock, 150, 260, 100, 100);
+        return new Widget("ShopUnlockPopup", Anchor.Centre, size: new(400, 400))
+        {
+            new ShopUnlockPopup(flare, locked, before, after, frameBefore, frameAfter), new Group(), flare,
+            new Widget("_beforeFrame", Anchor.Fill) { frameBefore, new Widget("_beforeIcon", Anchor.Fill, size: new(-30, -30)) { before } }, new Widget("_afterFrame", Anchor.Fill) { frameAfter, new Widget("_afterIcon", Anchor.Fill, size: new(-30, -30)) { after } }, locked,
+        };
+    });
+
+    public static readonly Template ShopCostumeUnlockPopup = new(static () =>
+    {
+        var (icon, flare) = (new Image { TakesHits = false }, Flare());
+        return new Widget("ShopCostumeUnlockPopup", Anchor.Centre, size: new(400, 400)) { new ShopUnlockCostumePopup(flare, icon), new Group(), flare, new Widget("_icon", Anchor.Fill) { icon } };
+    });
+
+    public static readonly Template ClaimRewardPopup = new(static () =>
+    {
+        var (icon, ok) = (new Image { TakesHits = false }, new Button());
+        return new Widget("ClaimRewardPopup", Anchor.Centre, size: new(700, 640)) { new ClaimRewardPopup(icon, ok), new Group(), new Image(Art.Panel, Fill.Sliced), Kit.Ribbon("Title", new("FOR YOU", 60), 60, -40, 580), new Widget("_icon", 200, 120, 300, 300) { icon }, Kit.Button("_btnOK", Art.ButtonGreen, 190, 470, 320, 120, ok, Kit.Words(Kit.Light("Great", 54))) };
+    });
+
+    public static readonly Template AdvertNewCharacterPopup = new(static () => new Widget("AdvertNewCharacterPopup", Anchor.Centre, size: new(900, 600)) { new AdvertNewCharacterPopup(), new Group(), new Image(Art.Panel, Fill.Sliced), Kit.Ribbon("Title", new("NEW HEROES", 60), 110, -40, 680), new Widget("Text", 80, 120, 740, 400) { new Label("Five friends, five ways to fight. Look at the heroes' page!", 54, Kit.Ink) { Wraps = true } } });
+
+    public static readonly Template UnlockCharacterPopup = new(static () =>
+    {
+        var (title, unlocked, stats, hero, shadow) = (new Label("", 130, Colour.White, Kit.Ink), new Label("", 70, Kit.Gold, Kit.Ink), new Widget("_statsRoot", 1240, 330, 420, 220) { new Column(10) }, new Widget("_heroRoot", 700, 830, 10, 10), Kit.Picture("_shadowTransform", Art.Shadow, 560, 800, 300, 60));
+        var name = new Widget("_imgTitle", 1050, 90, 800, 220) { new Widget("Name", 0, 0, 800, 140) { title }, new Widget("Unlocked", 0, 130, 800, 90) { unlocked } };
+        Widget[] skills = [new("_skillRoot1", 1120, 600, 660, 140) { new Row(16) }, new("_skillRoot2", 1120, 760, 660, 140) { new Row(16) }];
+        return new Widget("UnlockCharacterPopup", Anchor.Fill)
+        {
+            new UnlockCharacterPopup(name, title, unlocked, stats, skills, hero, shadow), new Group(), name, new Widget("Back", 1180, 310, 540, 260) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false } }, stats, skills[0], skills[1], shadow, hero,
+        };
+    });
+
+    private static Widget Flare() => new("_flareTransform", Anchor.Centre, size: new(1100, 1100)) { new Image(Art.FxRays) { TakesHits = false, Tint = new(1, 0.95f, 0.7f, 0.6f) } };
+}
+
+/// <summary>The menu's page with the heroes.</summary>
+public static class HeroPage
+{
+    internal sealed record Parts(Widget Page, HeroSelectionSelectHero SelectHero, HeroSelectionHeroManager HeroManager, HeroSelectionSelectTab SelectTab, HeroSelectionCostumeManager CostumeManager, HeroSelectionSkillManager SkillManager);
+
+    internal static Parts Build()
+    {
+        var faces = new Widget("Tabs", 200, 30, 680, 130) { new Row(24) { Align = Anchor.Left } };
+        for (var i = 0; i < Configs.NumCharacter; i++) faces.Add(new Widget($"{(PlayerType)i}", size: new(112, 112)) { new Image(Art.FrameAvatar), new Button(), new Widget("Face", Anchor.Centre, size: new(96, 96)) { new Image(SpriteFactory.GetCharacterAvatar((PlayerType)i)) { TakesHits = false } } });
+        var (cursor, tick) = (Kit.Picture("_cursor", Art.CellChosen, 0, 0, 128, 128, Fill.Sliced), new Widget("_cursorSelected", Anchor.Centre, size: new(112, 112)) { Kit.Picture("Tick", Art.IconTick, 72, 70, 50, 50) });
+        var selectHero = new HeroSelectionSelectHero(faces, cursor, tick);
+        var title = new Label("", 130, Colour.Of("#FFF3DC"), Kit.Ink);
+        var (normal, skill) = (new Widget("_normalPoint", 690, 796, 10, 10), new Widget("_skillPoint", 560, 796, 10, 10));
+        var stage = new Widget("Hero", 690, 796, 10, 10);
+        var preview = new HeroSelectionPreviewHero(selectHero, title, normal, skill);
+        var demonstration = new HeroSelectionPreviewSkill(preview);
+        stage.Add(preview);
+        stage.Add(demonstration);
+        var action = new Widget("_buttonRoot", 546, 812, 290, 90);
+        var heroManager = new HeroSelectionHeroManager(action);
+
+        var navigator = BuildNavigator(out var level);
+        var grid = new Widget("Skills", 1252, 248, 610, 780) { new Grid(new(194, 248), new(12, 14)) { Align = Anchor.TopLeft } };
+        var skills = new HeroSelectionSkillManager(grid, level);
+        var scroll = new ScrollViewMultiTouchFix();
+        var content = new Widget("Content", Anchor.Top, default, new(610, 100), new(0.5f, 1)) { new Column(10) { Fits = true, Align = Anchor.TopLeft } };
+        var list = new Widget("Costumes", 1252, 246, 610, 790) { new Widget("List", 0, 80, 610, 710) { scroll, new Image { Tint = Colour.Clear }, content } };
+        var costumes = new HeroSelectionCostumeManager(list, content, scroll);
+        list.Add(SubTabs(new(scroll, costumes)));
+        var tabs = new HeroSelectionSelectTab();
+        var stats = new Widget("_statsRoot", 206, 930, 960, 116) { new Grid(new(310, 52), new(8, 4)) { Align = Anchor.TopLeft } };
+        var inspector = new HeroSelectionInspector(stats, selectHero);
+
+        selectHero.OnSelectCharacter += tabs.OnSelectCharacter;
+        selectHero.OnSelectCharacter += heroManager.OnSelectCharacter;
+        selectHero.OnSelectCharacter += preview.OnSelectCharacter;
+        selectHero.OnSelectCharacter += skills.OnSelectCharacter;
+        selectHero.OnSelectCharacter += index => inspector.InspectCharacter((PlayerType)index);
+        tabs.OnSelectTab += preview.OnSelectTab;
+        tabs.OnSelectTab += skills.OnSelectTab;
+        tabs.OnSelectTab += costumes.OnSelectTab;
+        preview.OnPreviewNormal += () => heroManager.ShowButton(true);
+        preview.OnPreviewSkill += () => heroManager.ShowButton(false);
+        heroManager.OnChooseCharacter += selectHero.OnChooseCharacter;
+        skills.OnSelectSkill += preview.OnSelectSkill;
+        skills.OnSelectSkill += inspector.InspectSkill;
+        skills.OnSelectSkill += demonstration.OnSelectSkill;
+        costumes.OnSelectCostume += preview.OnSelectCostume;
+        costumes.OnSelectCostume += inspector.OnSelectCostume;
+        costumes.OnEquipCostume += (_, _) => inspector.InspectCharacter(PlayerType.Alex);
+
+        var page = new Widget("HeroPage", size: Canvas.PictureSize)
+        {
+            new Widget("Sky", Anchor.Fill) { new Image(Art.Pixel) { Tint = Colour.Of("#74C6EE"), TakesHits = false } }, new Widget("Clouds", Anchor.Fill) { new Image(Art.MapSky) { TakesHits = false } }, new Widget("Far") { new Image(Art.MapMeadow1) { TakesHits = false } },
+            new Widget("Near", Anchor.Centre, new(0, -60)) { new Image(Art.MapMeadow3) { TakesHits = false } }, new Widget("Unfocus", Anchor.Fill) { new Image { Tint = Colour.Clear }, new ClickDetectPanel(), new MainMenuUnfocusPanel() },
+            new Widget("Title", 390, 230, 600, 160) { title }, Kit.Picture("Shadow", Art.Shadow, 555, 774, 270, 44), stage, normal, skill, action,
+            new Widget("Stats", 196, 918, 986, 136) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false } }, stats, navigator,
+            Tabs(tabs), new Widget("Panel", 1222, 214, 668, 836) { new Image(Art.Panel, Fill.Sliced) }, grid, list, faces, cursor,
+            selectHero, heroManager, skills, costumes, inspector, new HeroSelectionManager(tabs, selectHero),
+        };
+        return new(page, selectHero, heroManager, tabs, costumes, skills);
+    }
+
+    private static Widget Tabs(HeroSelectionSelectTab tabs)
+    {
+        var row = new Widget("SkillCostume", 1250, 126, 620, 100) { new Row(16) { Align = Anchor.BottomLeft } };
+        row.Add(Tab("Skill", Art.SkillAlexGroundAttack1));
+        row.Add(Tab("Costume", new("CostumeShirt1")));
+        row.Add(tabs);
+        return row;
+
+        static Widget Tab(string name, Sprite icon) => new(name, size: new(290, 96)) { new Image(Art.TabTop, Fill.Sliced), new Button(), Kit.Picture("Icon", icon, 24, 18, 60, 60), new Widget("Text", 90, 12, 180, 70) { Kit.Dark(name, 44) } };
+    }
+
+    private static Widget SubTabs(HeroSelectionSelectCostumeTab tabs)
+    {
+        var row = new Widget("Sections", 0, 0, 610, 70) { new Row(8) };
+        foreach (var name in new[] { "Hats", "Shirts", "Combos" }) row.Add(new Widget(name, size: new(198, 66)) { new Image(Art.TabTop, Fill.Sliced), new Button(), Kit.Words(Kit.Dark(name, 36)) });
+        row.Add(tabs);
+        return row;
+    }
+
+    private static Widget BuildNavigator(out HeroSelectionSkillNavigator navigator)
+    {
+        var (drag, text, dots, cursor) = (new DragDetectPanel(), Kit.Light("", 44), new Widget("_dotRoot", 100, 60, 400, 40) { new Row(16) }, Kit.Picture("_cursor", Art.BadgeLevel, 0, 0, 40, 40));
+        var (left, right) = (Kit.Button("_buttonLeft", Art.ButtonBlue, 0, 10, 84, 84, new(), Kit.Icon(Art.IconBack, 50)), Kit.Button("_buttonRight", Art.ButtonBlue, 516, 10, 84, 84, new(), Kit.Icon(Art.IconNext, 50)));
+        navigator = new(drag, text, left, right, dots, cursor);
+        return new Widget("Levels", 390, 806, 600, 106) { drag, navigator, new Image { Tint = Colour.Clear }, new Widget("_txtLevel", 100, 0, 400, 56) { text }, dots, cursor, left, right };
+    }
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+
+namespace WildFive;
+
+/// <summary>A new hero jumps in, strikes, and shows what he can do. It cannot be closed before he has finished.</summary>
+public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label titleUnlocked, Widget statsRoot, Widget[] skillRoots, Node heroRoot, Node shadowTransform) : PopupBehaviour
+{
+    private const float _delayTitle = 1, _delayHero = 0.5f, _delayHeroShowOff = 0.5f, _delayStats = 1, _delayBetweenStats = 0.2f, _delaySkills = 2, _delayBetweenSkills = 0.25f; // s
+    private const float _titleScaleDuration = 0.3f, _heroScaleDuration = 0.5f, _skillScaleDuration = 0.3f, FadeDuration = 0.5f; // s
+    private const float JumpHeight = 250, SkillSize = 130; // units
+    private const int IconsInRow = 4;
+
+    private bool _allowClose;
+
+    public Widget StatsRoot => statsRoot;
+
+    public static UnlockCharacterPopup Create(PlayerType type)
+    {
+        var cloth = Templates.RepeatBG.Copy(GameManager.MainCanvas!.Node);
+        var background = cloth.Get<RepeatBackground>()!;
+        background.SetBGColor(ColourOf(type));
+        background.FadeIn(FadeDuration);
+        var popup = PopupHelper.Open<UnlockCharacterPopup>(Templates.UnlockCharacterPopup)!;
+        popup.Construct(type);
+        popup.OnClosed += cloth.Destroy;
+        return popup;
+    }
+
+    public override void Close()
+    {
+        if (_allowClose) base.Close();
+    }
+
+    protected override void InitTransitionTween() { }
+
+    private static Colour ColourOf(PlayerType type) => type switch
+    {
+        PlayerType.Clex => Colour.Of("#3E9BEF"),
+        PlayerType.Dlex => Colour.Of("#5CBF4A"),
+        PlayerType.Elex => Colour.Of("#E88FC4"),
+        _ => Colour.Of("#9C7BE0"),
+    };
+
+    private void Construct(PlayerType type)
+    {
+        Messenger.Broadcast(EventID.ShopHeroUnlocked, type);
+        var config = HeroConfig.Of(type)!;
+        (title.Text, titleUnlocked.Text) = (type.ToString().ToUpperInvariant(), "UNLOCKED!");
+        ShowSkills(type);
+        ShowStats(config);
+        imgTitle.Scale = Vector2.Zero;
+        imgTitle.ScaleTo(1, _titleScaleDuration).Delayed(_delayTitle).Eased(Eases.OutBounce).InRealTime();
+        ShowHero(type, config);
+        Node.DelayCall(_delaySkills + _delayBetweenSkills * Configs.TotalSkill, () => _allowClose = true, isIndependentUpdate: true);
+    }
+
+    private void ShowSkills(PlayerType type)
+    {
+        for (var i = 0; i < HeroSelectionSkillManager.HeroSkillOrder.Length; i++)
+        {
+            if (ShopConfig.Instance.SkillConfig.GetHeroSkillIcon(type, HeroSelectionSkillManager.HeroSkillOrder[i]) is not { } sprite) continue;
+            var icon = new Widget("Skill", size: new(SkillSize, SkillSize)) { new Image(sprite) { TakesHits = false } };
+            skillRoots[i / IconsInRow].Add(icon);
+            icon.Scale = Vector2.Zero;
+            icon.ScaleTo(1, _skillScaleDuration).Delayed(_delaySkills + _delayBetweenSkills * i).Eased(Eases.OutBounce).InRealTime();
+        }
+    }
+
+    private void ShowStats(HeroConfig config)
+    {
+        (ShopInspectorStatsType Type, int Value)[] stats = [(ShopInspectorStatsType.HP, config.Hp), (ShopInspectorStatsType.Mana, config.Mana), (ShopInspectorStatsType.Damage, config.Damage)];
+        for (var i = 0; i < stats.Length; i++)
+        {
+            var row = Templates.ShopInspectorStats.Copy(statsRoot);
+            row.Get<ShopInspectorStats>()!.Construct(stats[i].Type, stats[i].Value);
+            row.Scale = Vector2.Zero;
+            row.ScaleTo(1, _titleScaleDuration).Delayed(_delayStats + _delayBetweenStats * i).Eased(Eases.OutBack).InRealTime();
+        }
+    }
+
+    private void ShowHero(PlayerType type, HeroConfig config)
+    {
+        var model = Kit.Figure("Hero", PlayerSkinConfig.Figure(type), "idle", 0, 0, 3);
+        heroRoot.Add(model);
+        var (animator, place) = (model.Get<ClipPlayer>()!, heroRoot.LocalPosition);
+        (heroRoot.Scale, shadowTransform.Scale) = (Vector2.Zero, Vector2.Zero);
+        shadowTransform.ScaleTo(config.ShadowScale, _heroScaleDuration).Delayed(_delayHero).Eased(Eases.Linear).InRealTime();
+        heroRoot.ScaleTo(1, _heroScaleDuration).Delayed(_delayHero).Eased(Eases.Linear).InRealTime();
+        Tween.Value(0, 1, _heroScaleDuration, share => heroRoot.LocalPosition = place + new Vector3(0, 4 * JumpHeight * share * (1 - share), 0)).Delayed(_delayHero).Eased(Eases.Linear).InRealTime().OwnedBy(heroRoot);
+        heroRoot.DelayCall(_delayHero + _heroScaleDuration + _delayHeroShowOff, () => HeroSelectionPreviewSkill.PlayPlayerGroundAttackTween(animator, 0), isIndependentUpdate: true);
+    }
+}

@@ -1,0 +1,161 @@
+namespace WildFive;
+
+/// <summary>One offer at a time, for as long as a daily gift takes: first those that everybody sees in turn, then others at random. What makes no sense for the player is left out.</summary>
+public sealed partial class ShopOfferButton(Widget offerRoot, Image background, Label multipleValue, Node countDown, Label txtCountDown, ShopBuyButton buyButton) : ShopBaseButton
+{
+    public enum OfferUIType { Hero, Normal, Zone }
+
+    private const int Open = -1, Bought = 1;
+
+    private float _remainTime; // s
+    private ShopOfferCombo _offer = null!; // chosen when started
+    private OfferUIType _uiType;
+
+    public MainMenuNavigator MainMenuNavigator { private get; set; } = null!; // set by the scene
+
+    private static ShopOfferCombo[] HardOffers => ShopHelper.Config.HardOfferCombos;
+    private static ShopOfferCombo[] Offers => ShopHelper.Config.OfferCombos;
+    private static bool IsBought => GamePrefs.OfferState > 0;
+
+    public static bool IsOfferComboOK(ShopOfferCombo combo) => combo.ShopOffers.All(IsOfferOK);
+
+    public static bool IsOfferOK(ShopOffer offer) => offer.Type switch
+    {
+        ShopOfferType.Star => !PCInfo.IsMaxLevel,
+        ShopOfferType.Coin or ShopOfferType.Gem or ShopOfferType.DamageBooster or ShopOfferType.ShieldBooster => true,
+        ShopOfferType.ManaBooster => Configs.IsSkillUnlockUse(GamePrefs.SpecialSkillLevel) || GamePrefs.AnyHeroUnlocked,
+        ShopOfferType.Permanent => !NonConsumableItemHelper.IsPurchased((NonComsumableItem)offer.Value),
+        ShopOfferType.CostumeCombo => !GamePrefs.IsComboOwned(offer.Value),
+        ShopOfferType.Hero => !((PlayerType)offer.Value).IsPurchased(),
+        ShopOfferType.Zone => !StageDataManager.GetStageData(offer.Value, 1).IsUnlocked && StageDataManager.GetStageData(offer.Value - 1, 1).IsUnlocked,
+        _ => WarnUndefined(offer.Type),
+    };
+
+    public static int NextHardOfferComboIndex()
+    {
+        do GamePrefs.HardOfferIndex = Math.Min(GamePrefs.HardOfferIndex + 1, HardOffers.Length);
+        while (GamePrefs.HardOfferIndex < HardOffers.Length && !IsOfferComboOK(HardOffers[GamePrefs.HardOfferIndex]));
+        return GamePrefs.HardOfferIndex;
+    }
+
+    public int GetRandomOfferComboIndex()
+    {
+        var indexes = Enumerable.Range(0, Offers.Length).ToList();
+        indexes.Shuffle();
+        return indexes.FindIndex(static i => IsOfferComboOK(Offers[i])) is >= 0 and var found ? indexes[found] : indexes[0];
+    }
+
+    public int FixOfferComboIndex() => GamePrefs.OfferIndex >= 0 && GamePrefs.OfferIndex < Offers.Length ? GamePrefs.OfferIndex : GetRandomOfferComboIndex();
+
+    /// <summary>One that was bought stays until its time is over.</summary>
+    public int FixHardOfferComboIndex()
+    {
+        GamePrefs.HardOfferIndex = Math.Max(GamePrefs.HardOfferIndex, 0);
+        if (GamePrefs.HardOfferIndex < HardOffers.Length && !IsBought && !IsOfferComboOK(HardOffers[GamePrefs.HardOfferIndex])) NextHardOfferComboIndex();
+        return GamePrefs.HardOfferIndex;
+    }
+
+    public void UpdateOffer()
+    {
+        var start = GamePrefs.OfferTime ??= Helper.CurrentTime();
+        _remainTime = (float)Math.Round(ShopMiscConfig.DailyRewardSec - (Helper.CurrentTime() - start).TotalSeconds);
+        GamePrefs.OfferIndex = FixOfferComboIndex();
+        FixHardOfferComboIndex();
+        if (_remainTime <= 0)
+        {
+            (GamePrefs.OfferTime, GamePrefs.OfferState, _remainTime) = (Helper.CurrentTime(), Open, ShopMiscConfig.DailyRewardSec);
+            NextHardOfferComboIndex();
+            GamePrefs.OfferIndex = GetRandomOfferComboIndex();
+        }
+        _offer = Current();
+        ConstructOfferCombo(_offer);
+        buyButton.Init(_offer.BuyData, null);
+        countDown.Active = !IsBought;
+        if (IsBought) ShowBought();
+        else UpdateTimeText();
+    }
+
+    public void UpdateTimeText() => txtCountDown.Text = _remainTime.ToShortTimeString();
+
+    public void OnTick()
+    {
+        _remainTime--;
+        if (PopupBehaviour.PopupCount > 0) return;
+        if (_remainTime <= 0) UpdateOffer();
+        else if (!IsBought) UpdateTimeText();
+    }
+
+    public void OnClick()
+    {
+        if (IsBought) UINotificationText.Create(Configs.TextNewOfferComingSoon);
+        else if (buyButton.IsAffordable()) ConfirmPurchase();
+        else buyButton.SolveAffordable(affordable =>
+        {
+            if (affordable) ConfirmPurchase();
+        });
+    }
+
+    public void ConfirmPurchase() => ConfirmPurchaseOfferPopup.Create(_offer, _offer.BuyData, OnBuy);
+
+    public void OnBuy(bool success)
+    {
+        LogBuyOffer(success);
+        if (!success) return;
+        GamePrefs.OfferState = Bought;
+        ApplyOfferCombo();
+        UpdateOffer();
+    }
+
+    public static void LogBuyOffer(bool success)
+    {
+        if (GamePrefs.HardOfferIndex < HardOffers.Length) Manager.LogEventBuyHardOffer(success);
+        else Manager.LogEventBuyOffer(success);
+    }
+
+    public void OnHeroUnlocked(PlayerType hero) => RerollAnotherOffer();
+
+    public void RerollAnotherOffer()
+    {
+        if (IsBought || IsOfferComboOK(_offer)) return;
+        var before = GamePrefs.HardOfferIndex;
+        if (NextHardOfferComboIndex() != before) GamePrefs.OfferState = Open;
+        UpdateOffer();
+    }
+
+    protected override void Created()
+    {
+        countDown.Below<UIClock>()!.OnTick += OnTick;
+        Node.Get<Button>()!.Clicked += OnClick;
+        Messenger.AddListener<PlayerType>(EventID.ShopHeroUnlocked, OnHeroUnlocked);
+    }
+
+    protected override void Started() => UpdateOffer();
+    protected override void Destroyed() => Messenger.RemoveListener<PlayerType>(EventID.ShopHeroUnlocked, OnHeroUnlocked);
+
+    private static ShopOfferCombo Current() => GamePrefs.HardOfferIndex >= 0 && GamePrefs.HardOfferIndex < HardOffers.Length ? HardOffers[GamePrefs.HardOfferIndex] : Offers[Math.Max(0, GamePrefs.OfferIndex)];
+
+    private static bool WarnUndefined(ShopOfferType type)
+    {
+        Log.Warning($"Undefined {nameof(ShopOfferType)}:{type}");
+        return false;
+    }
+
+    private void ShowBought()
+    {
+        foreach (var image in Node.AllBelow<Image>()) image.Material = MaterialFactory.UIDisabled;
+        foreach (var effects in Node.AllBelow<ShopOfferEffects>()) effects.DestroyAllEffect();
+        (buyButton.Text.Text, buyButton.Text.Tint) = ("Purchased", Colour.White);
+        (buyButton.Icon.Sprite, buyButton.Icon.Material) = (Art.IconTick, null);
+    }
+}
+
+/// <summary>Decorations of an offer, which end with it.</summary>
+public sealed class ShopOfferEffects(params Node[] effects) : Component
+{
+    public void DestroyAllEffect()
+    {
+        Node.Get<ClipPlayer>()?.Remove();
+        foreach (var effect in effects)
+            if (effect.Exists()) effect.Destroy();
+    }
+}

@@ -1,0 +1,41 @@
+namespace WildFive;
+
+/// <summary>A row of numbers: what it is, how much, and how much more it could be.</summary>
+public sealed class ShopInspectorStats(Label txtTitle, Label txtBase, Label txtPlus, Node iconContainer) : Component
+{
+    private static readonly Colour _better = Kit.Gain;
+
+    /// <param name="plusStats">Shown only when it is more than 0; alone when there is nothing else.</param>
+    public void Construct(ShopInspectorStatsType type, int baseStats, int plusStats)
+    {
+        SetUp(type);
+        var isAlone = baseStats <= 0 && plusStats > 0;
+        txtBase.Text = $"{(isAlone ? plusStats : baseStats)}";
+        if (isAlone) txtBase.Tint = _better;
+        txtPlus.Text = $"+{plusStats}";
+        txtPlus.Node.Active = plusStats > 0 && !isAlone;
+    }
+
+    public void Construct(ShopInspectorStatsType type, int baseStats) => Construct(type, baseStats, 0);
+
+    public void Construct(ShopInspectorStatsType type, string message, bool isBetter)
+    {
+        SetUp(type);
+        (txtBase.Text, txtBase.Tint, txtPlus.Node.Active) = (message, isBetter ? _better : Kit.Ink, false);
+    }
+
+    public void ConstructLock(ShopInspectorStatsType type)
+    {
+        SetUp(ShopInspectorStatsType.Lock);
+        (txtTitle.Text, txtBase.Text, txtPlus.Node.Active) = (ShopConfig.Instance.GetInspectorData(type).Title, "Locked", false);
+    }
+
+    private void SetUp(ShopInspectorStatsType type)
+    {
+        Node.Active = true;
+        var data = ShopConfig.Instance.GetInspectorData(type);
+        iconContainer.DestroyChildren();
+        data.Icon.Copy(iconContainer);
+        (txtTitle.Text, txtBase.Tint) = (data.Title, Kit.Ink);
+    }
+}
