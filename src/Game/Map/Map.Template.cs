@@ -68,6 +68,7 @@ public static class StageSelectionPage
         var manager = new StageSelectionManager(buttonManager, zoneManager, notice);
         var page = new Widget("MapPage", size: Canvas.PictureSize)
         {
+            new ScrollView(), // nothing of it shows on the other pages
             new Widget("Colour", Anchor.Fill) { new Image(Art.Pixel) { TakesHits = false }, new StageSelectionBackgroundColor(zones) },
             new Widget("Sky", Anchor.Fill) { new Image(Art.MapSky) { TakesHits = false } },
             Whole("Zones", zones, drag, new Image { Tint = Colour.Clear }, zoneManager),

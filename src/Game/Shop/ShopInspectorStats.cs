@@ -3,6 +3,8 @@ namespace WildFive;
 /// <summary>A row of numbers: what it is, how much, and how much more it could be.</summary>
 public sealed class ShopInspectorStats(Label txtTitle, Label txtBase, Label txtPlus, Node iconContainer) : Component
 {
+    private const float IconScale = 0.6f;
+
     private static readonly Colour _better = Kit.Gain;
 
     /// <param name="plusStats">Shown only when it is more than 0; alone when there is nothing else.</param>
@@ -35,7 +37,7 @@ public sealed class ShopInspectorStats(Label txtTitle, Label txtBase, Label txtP
         Node.Active = true;
         var data = ShopConfig.Instance.GetInspectorData(type);
         iconContainer.DestroyChildren();
-        data.Icon.Copy(iconContainer);
+        data.Icon.Copy(iconContainer).Scale = new(IconScale);
         (txtTitle.Text, txtBase.Tint) = (data.Title, Kit.Ink);
     }
 }

@@ -30,6 +30,7 @@ public sealed class StageTests : IDisposable
         {
             _world.Press(KeyCode.Right);
             _world.Run(0.1f);
+            Scenes.Find<ShopInGamePopup>()?.Close(); // he wants nothing from the truck
             if (hero.Node.Position.X - lastX >= 0.1f) _stands = 0;
             else if (hero.IsGround) _world.Hold(++_stands % 4 == 0 ? KeyCode.J : KeyCode.Space, 0.3f); // a door, perhaps
             lastX = hero.Node.Position.X;

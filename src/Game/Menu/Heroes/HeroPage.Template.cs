@@ -95,7 +95,7 @@ public static class HeroPage
         var costumes = new HeroSelectionCostumeManager(list, content, scroll);
         list.Add(SubTabs(new(scroll, costumes)));
         var tabs = new HeroSelectionSelectTab();
-        var stats = new Widget("_statsRoot", 206, 930, 960, 116) { new Grid(new(310, 52), new(8, 4)) { Align = Anchor.TopLeft } };
+        var stats = new Widget("_statsRoot", 206, 930, 960, 116) { new Grid(new(312, 52), new(8, 4)) { Align = Anchor.TopLeft } };
         var inspector = new HeroSelectionInspector(stats, selectHero);
 
         selectHero.OnSelectCharacter += tabs.OnSelectCharacter;
@@ -118,11 +118,11 @@ public static class HeroPage
 
         var page = new Widget("HeroPage", size: Canvas.PictureSize)
         {
-            new Widget("Sky", Anchor.Fill) { new Image(Art.Pixel) { Tint = Colour.Of("#74C6EE"), TakesHits = false } }, new Widget("Clouds", Anchor.Fill) { new Image(Art.MapSky) { TakesHits = false } }, new Widget("Far") { new Image(Art.MapMeadow1) { TakesHits = false } },
-            new Widget("Near", Anchor.Centre, new(0, -60)) { new Image(Art.MapMeadow3) { TakesHits = false } }, new Widget("Unfocus", Anchor.Fill) { new Image { Tint = Colour.Clear }, new ClickDetectPanel(), new MainMenuUnfocusPanel() },
+            new Widget("Sky", Anchor.Fill) { new Image(Art.Pixel) { Tint = Colour.Of("#74C6EE"), TakesHits = false } }, new Widget("Clouds", Anchor.Fill) { new Image(Art.MapSky) { TakesHits = false } }, new Widget("Hills") { new Image(Art.MapMeadow1) { TakesHits = false } },
+            new Widget("Meadow") { new Image(Art.MapMeadow3) { TakesHits = false } }, new Widget("Road") { new Image(Art.MapMeadow4) { TakesHits = false } }, new Widget("Unfocus", Anchor.Fill) { new Image { Tint = Colour.Clear }, new ClickDetectPanel(), new MainMenuUnfocusPanel() },
             new Widget("Title", 390, 230, 600, 160) { title }, Kit.Picture("Shadow", Art.Shadow, 555, 774, 270, 44), stage, normal, skill, action,
             new Widget("Stats", 196, 918, 986, 136) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false } }, stats, navigator,
-            Tabs(tabs), new Widget("Panel", 1222, 214, 668, 836) { new Image(Art.Panel, Fill.Sliced) }, grid, list, faces, cursor,
+            Tabs(tabs), new Widget("Panel", 1222, 214, 668, 836) { new Image(Art.Panel, Fill.Sliced) }, grid, list, cursor, faces,
             selectHero, heroManager, skills, costumes, inspector, new HeroSelectionManager(tabs, selectHero),
         };
         return new(page, selectHero, heroManager, tabs, costumes, skills);

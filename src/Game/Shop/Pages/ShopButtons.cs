@@ -135,6 +135,7 @@ public abstract class ShopBaseButton : Component
     public const float ShowDelayBetweenColumn = 0.08f, ShowDelayBetweenRow = 0.05f, ShowDuration = 0.6f, ShowScaleSize = 0.7f; // s
 
     private const int Columns = 4;
+    private const float TextShare = 0.48f, IconShare = 0.6f; // of a button's height
 
     private float _showDelay; // s
 
@@ -143,7 +144,10 @@ public abstract class ShopBaseButton : Component
     {
         var button = (Widget)Templates.ShopBuyButton.Copy(root);
         (button.Anchor, button.Place, button.SizeDelta) = (Anchor.Fill, default, default);
-        button.Get<ShopBuyButton>()!.Init(price, callback);
+        var pay = button.Get<ShopBuyButton>()!;
+        pay.Init(price, callback);
+        pay.Text.Size = TextShare * root.Size.Y;
+        ((Widget)pay.Icon.Node).Size = new(IconShare * root.Size.Y);
         return button;
     }
 

@@ -8,8 +8,8 @@ public static partial class Templates
 
     public static readonly Template ShopTitle = new(static () => new Widget("ShopTitle", size: new(1196, 66)) { new Widget("Text", Anchor.Fill) { new Label("", 60, Colour.Of("#FFF3DC"), Kit.Ink) { Align = Anchor.Left } } });
     public static readonly Template ShopGrid = new(static () => new Widget("Grid", size: new(1196, 330)) { new Grid(Good, new(12, 12)) { Align = Anchor.TopLeft } });
-    public static readonly Template ShopLock = new(static () => new Widget("Lock", Anchor.Centre, new(0, -100), new(90, 90)) { new Image(Art.IconLock) { TakesHits = false }, new ButtonShake() });
-    public static readonly Template ShopFinished = new(static () => new Widget("Finished", Anchor.Fill) { new Image(Art.ButtonPressed, Fill.Sliced) { TakesHits = false }, Kit.Words(Kit.Light("", 38)) });
+    public static readonly Template ShopLock = new(static () => new Widget("Lock", Anchor.Bottom, new(0, 56), new(80, 80)) { new Image(Art.IconLock) { TakesHits = false }, new ButtonShake() });
+    public static readonly Template ShopFinished = new(static () => new Widget("Finished", Anchor.Fill) { new Image(Art.ButtonLocked, Fill.Sliced) { TakesHits = false }, Kit.Words(Kit.Light("", 32), y: 6) });
 
     /// <summary>Its first child is what a tooltip points at.</summary>
     public static readonly Template ShopTooltipButton = new(static () => new Widget("_btnTooltip", 226, 4, 60, 60) { new Image { Tint = Colour.Clear }, new Button(), new Widget("Icon", Anchor.Centre, size: new(43, 43)) { new Image(Art.IconInfo) { TakesHits = false } } });
@@ -67,8 +67,8 @@ public static partial class Templates
 
     public static readonly Template ShopInspectorStats = new(static () =>
     {
-        var (title, number, plus, icon) = (Kit.Dark("", 34, Anchor.Left), Kit.Dark("", 38, Anchor.Right), new Label("", 34, Kit.Gain) { Align = Anchor.Left }, new Widget("_iconContainer", 0, 2, 56, 56));
-        return new Widget("ShopInspectorStats", size: new(400, 60)) { new ShopInspectorStats(title, number, plus, icon), icon, new Widget("_txtTitle", 72, 0, 180, 60) { title }, new Widget("_txtBase", 200, 0, 120, 60) { number }, new Widget("_txtPlus", 330, 0, 80, 60) { plus } };
+        var (title, number, plus, icon) = (Kit.Dark("", 27, Anchor.Left), Kit.Dark("", 30, Anchor.Right), new Label("", 27, Kit.Gain) { Align = Anchor.Left }, new Widget("_iconContainer", 0, 4, 44, 44));
+        return new Widget("ShopInspectorStats", size: new(312, 52)) { new ShopInspectorStats(title, number, plus, icon), icon, new Widget("_txtTitle", 52, 0, 160, 52) { title }, new Widget("_txtBase", 150, 0, 104, 52) { number }, new Widget("_txtPlus", 258, 0, 54, 52) { plus } };
     });
 
     private static Widget Price() => new("_buttonRoot", 22, 222, 246, 82);
