@@ -111,7 +111,11 @@ public sealed partial class MainGame : SceneBehaviour
         GamePrefs.PreviewSkillLevel = 0;
     }
 
-    protected override void Started() => Run(LateSteps());
+    protected override void Started()
+    {
+        MissionNotification.Init();
+        Run(LateSteps());
+    }
 
     protected override void Step()
     {

@@ -23,6 +23,7 @@ public sealed partial class Manager : Singleton<Manager>
         GamePrefs.Init();
         StageInfo.LoadAll();
         StageDataManager.Init();
+        MissionManager.Init();
         AdsManager.Init();
         PCInfo.Init();
         (VideoLoaded, InterstitialLoaded) = (AdsManager.IsVideoLoaded, AdsManager.IsInterstitialLoaded);

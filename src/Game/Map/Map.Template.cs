@@ -58,14 +58,15 @@ public static partial class Templates
 /// <summary>The menu's page with the world map.</summary>
 public static class StageSelectionPage
 {
-    public static (Widget Page, StageSelectionManager Manager) Build()
+    public static (Widget Page, StageSelectionManager Manager) Build(PageNavigatior mainMenuNavigator)
     {
         var drag = new DragDetectPanel();
         var zones = new PageNavigatior { PageRoot = Pages(new Row()), DragDetectPanel = drag };
         var groups = new PageNavigatior { PageRoot = Pages(null), LinkedPageNavigator = zones };
         var (zoneManager, buttonManager, price) = (new StageSelectionZoneManager(zones), new StageSelectionStageButtonManager(groups), Kit.Dark("", 54));
         var notice = new StageSelectionUnlockZoneNotify(zones, price);
-        var manager = new StageSelectionManager(buttonManager, zoneManager, notice);
+        var mission = new StageSelectionMission(mainMenuNavigator);
+        var manager = new StageSelectionManager(buttonManager, zoneManager, notice, mission);
         var page = new Widget("MapPage", size: Canvas.PictureSize)
         {
             new ScrollView(), // nothing of it shows on the other pages
@@ -77,7 +78,7 @@ public static class StageSelectionPage
             {
                 new Image(Art.Bubble), new Button(), notice, Kit.Picture("Lock", Art.IconLock, 66, 18, 68, 68), Kit.Picture("Gem", Art.IconGem, 20, 90, 61, 61), new Widget("_txtPrice", 80, 90, 108, 61) { price },
             },
-            manager,
+            new Widget("_mission", 26, 872, 456, 188) { new Image(Art.PanelDark, Fill.Sliced), mission }, manager,
         };
         page.Child("Zones")!.Add(zones.PageRoot);
         page.Child("Stages")!.Add(groups.PageRoot);

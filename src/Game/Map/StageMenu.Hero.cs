@@ -43,6 +43,7 @@ public sealed partial class StageMenu
             ShowExtra(_shieldBar, enabled ? BoosterConfig.Instance.ShieldAmount : 0, BoosterConfig.Instance.ShieldAmount);
         }
         _boosterIcons[(int)type].Active = enabled;
+        _infoBoosterItem?.Active = GameManager.BoosterEquipped;
     }
 
     private void ConstructHero(PlayerType hero)

@@ -11,6 +11,7 @@ public sealed partial class StageMenu : PopupBehaviour
     private int _zone, _stage, _continuePrice;
     private Tween? _bottomTween;
     private CheckpointData? _checkpointData;
+    private Node? _infoBoosterItem; // shown once a booster is chosen
 
     public bool IsCheckpoint => _checkpointData != null;
 
@@ -89,9 +90,41 @@ public sealed partial class StageMenu : PopupBehaviour
     private void ConstructStageInfo()
     {
         if (StageInfo.Get(_zone, _stage) is not { } info) return;
-        AddInfo(Art.IconGem, info.GetItemCount(ItemType.Gem));
-        AddInfo(Art.IconCoin, info.GetItemCount(ItemType.Coin));
+        var (gems, coins) = (info.GetItemCount(ItemType.Gem), info.GetItemCount(ItemType.Coin));
+        var (gemItem, coinItem) = (AddInfo(Art.IconGem, gems), AddInfo(Art.IconCoin, coins));
+        if (MissionManager.CurrentMission is not { } mission) return;
+        var remaining = mission.Total - mission.Count;
+        if (mission is CollectionMission && mission.TargetId == (int)CollectionTarget.Gem) gemItem.SetTextColor(gems >= remaining);
+        else if (mission is CollectionMission && mission.TargetId == (int)CollectionTarget.Coin) coinItem.SetTextColor(coins >= remaining);
+        else if (CountFor(mission, info) is { } count)
+        {
+            var item = AddInfo(MissionSpriteFactory.GetIcon(mission.Action, mission.TargetId)!, count);
+            if (count >= 0) item.SetTextColor(count >= remaining);
+            if (mission.Action != MissionAction.Misc || mission.TargetId != (int)MiscTarget.UseBooster) return;
+            _infoBoosterItem = item.Node;
+            _infoBoosterItem.Active = false;
+        }
     }
+
+    /// <returns>How far this stage can take the mission; less than 0 when it has no number, none when not at all.</returns>
+    private int? CountFor(Mission mission, StageInfo info) => mission.Action switch
+    {
+        MissionAction.Defeat => info.GetEnemyCount(((DefeatTarget)mission.TargetId).ToEnemyType()),
+        MissionAction.Collect when mission.TargetId == (int)CollectionTarget.Star => 3 - StageDataManager.GetStageData(_zone, _stage).StarCount,
+        MissionAction.Collect => info.GetItemCount(((CollectionTarget)mission.TargetId).ToItemType()),
+        MissionAction.Skill => IsSkillOwned((SkillTarget)mission.TargetId) ? -1 : null,
+        MissionAction.Discover => mission.TargetId == (int)DiscoveryTarget.SecretArea ? info.SecretAreaCount : info.SecretItemCount,
+        _ => (MiscTarget)mission.TargetId switch { MiscTarget.HitCheckpoint => info.CheckpointCount, MiscTarget.UseBooster => 1, _ => null },
+    };
+
+    private static bool IsSkillOwned(SkillTarget target) => target switch
+    {
+        SkillTarget.DoubleJumpAttack => GamePrefs.DoubleJumpLevel > 0,
+        SkillTarget.HoldThrow => GamePrefs.HoldThrowLevel > 0,
+        SkillTarget.SpecialSkill => GamePrefs.SpecialSkillLevel > 0,
+        SkillTarget.Shoot => GamePrefs.ShootingAttackLevel > 0,
+        _ => GamePrefs.AirAttackLevel > 0,
+    };
 
     private StageInfoItem AddInfo(Sprite icon, int count)
     {

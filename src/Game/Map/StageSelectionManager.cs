@@ -1,7 +1,7 @@
 namespace WildFive;
 
 /// <summary>Directs the world map: shows what was unlocked since the last visit, and what the next zone costs.</summary>
-public sealed class StageSelectionManager(StageSelectionStageButtonManager stageButtonManager, StageSelectionZoneManager zoneManager, StageSelectionUnlockZoneNotify unlockZoneNotify) : Component
+public sealed class StageSelectionManager(StageSelectionStageButtonManager stageButtonManager, StageSelectionZoneManager zoneManager, StageSelectionUnlockZoneNotify unlockZoneNotify, StageSelectionMission mission) : Component
 {
     private const float PlaceDelay = 0.02f, UnlockDelay = 0.1f; // s
 
@@ -54,7 +54,12 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
 
     public void OnMoveToPage(int pageIndex)
     {
-        if (pageIndex != MainMenu.MapPage || _playedUnlock) return;
+        if (pageIndex != MainMenu.MapPage) return;
+        if (_playedUnlock)
+        {
+            mission.CheckMissionComplete();
+            return;
+        }
         _playedUnlock = true;
         MainMenu.Instance!.EnableUI(false);
         if (PlayUnlockNewStage() is { } unlock)
@@ -67,7 +72,11 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
         GetUnlockZoneNotifyTween(StageDataManager.NumZoneUnlocked() + 1, unlockNewStage: false);
     }
 
-    public void OnFinishUnlock() => MainMenu.Instance?.EnableUI(true);
+    public void OnFinishUnlock()
+    {
+        MainMenu.Instance?.EnableUI(true);
+        mission.CheckMissionComplete();
+    }
 
     protected override void Started()
     {

@@ -11,7 +11,7 @@ public static class MainMenuScene
         var drag = new DragDetectPanel();
         var pages = new Widget("Pages", Anchor.TopLeft, default, Canvas.PictureSize, new(0, 1)) { new Row() };
         var navigator = new PageNavigatior { PageRoot = pages, DragDetectPanel = drag };
-        var (map, stageManager) = StageSelectionPage.Build();
+        var (map, stageManager) = StageSelectionPage.Build(navigator);
         var offer = Templates.ShopOfferButton.Copy(null);
         var (shop, shopManager) = ShopPage.Build((Widget)offer);
         var heroes = HeroPage.Build();

@@ -8,6 +8,7 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
     public const float ResourceBarEndGameDeltaX = 120;
 
     private PlayerController _playerController = null!; // set when created
+    private bool _showMissionNotification, _hideBossHpBar; // by a pause
     private float _originalCoinBarPosX, _originalGemBarPosX;
     private Node? _bg;
     private bool _isHiddenControlButtonsWhenPause;
@@ -189,11 +190,27 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
             _isHiddenControlButtonsWhenPause = ShowingControlButtons;
             if (_isHiddenControlButtonsWhenPause) SetShowControlButtons(false);
             ShowGemBar(locked: true);
+            ShowMission();
             EnableBannerAds(true);
+            AdsManager.SetBannerPosition(AdPosition.Bottom);
             return;
         }
         if (_isHiddenControlButtonsWhenPause) SetShowControlButtons(true);
         HideGemBar();
+        if (_showMissionNotification) MissionNotification.Instance?.Hide();
+        if (_hideBossHpBar) BossHPBar.Instance?.Show();
+        _showMissionNotification = _hideBossHpBar = false;
         EnableBannerAds(false);
+        AdsManager.SetBannerPosition(AdPosition.Top);
+    }
+
+    // A pause is a moment to look how far the mission is; the boss makes room for it.
+    private void ShowMission()
+    {
+        if (MissionNotification.Instance is not { } mission) return;
+        _showMissionNotification = !mission.Showing;
+        if (_showMissionNotification) mission.Show();
+        _hideBossHpBar = BossHPBar.Instance != null;
+        if (_hideBossHpBar) BossHPBar.Instance!.Hide();
     }
 }

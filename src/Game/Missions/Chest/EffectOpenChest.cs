@@ -1,0 +1,94 @@
+using System.Numerics;
+using Mission2.Chest.Reward;
+
+namespace WildFive;
+
+/// <summary>The chest flies to the middle of the screen and opens, and one thing after the other comes out.</summary>
+public sealed class EffectOpenChest(MissionChestRewardConfig config, Node closed, Node opened, Widget parentItemBonus, Node glow) : Component
+{
+    private const float _duration = 0.5f, SpawnTime = 0.5f, GlowTurn = -100, NarrowBy = 100; // s; degrees a second; units
+
+    private static readonly Vector3 _control = new(-3, 3, 0);
+
+    private OverlayUI? _overlay;
+    private RewardItemData[] _items = [];
+    private Callback? _onFinishEffect;
+    private bool _touchEnable;
+
+    public void Construct(Vector3 start, OverlayUI overlay, Callback callback)
+    {
+        (_overlay, _onFinishEffect, _items) = (overlay, callback, config.GetRandomItems() ?? []);
+        var end = Node.Position;
+        glow.Active = opened.Active = false;
+        Node.Position = start;
+        overlay.OnShow(_duration);
+        Tween.Value(0, 1, _duration, share => Node.Position = Vector3.Lerp(Vector3.Lerp(start, end + _control, share), Vector3.Lerp(end + _control, end, share), share)).OwnedBy(Node).OnDone(() =>
+        {
+            (glow.Active, opened.Active, closed.Active) = (true, true, false);
+            Run(ShowItems());
+        });
+    }
+
+    protected override void Frame()
+    {
+        glow.Angle += GlowTurn * Clock.Delta;
+        if (!_touchEnable || !Input.Pointers.Any(static pointer => pointer.WentDown)) return;
+        _onFinishEffect?.Invoke();
+        _overlay?.OnHide(_duration);
+        Node.Destroy();
+    }
+
+    private IEnumerable<Wait> ShowItems()
+    {
+        var width = parentItemBonus.Size.X - (_items.Length == 2 ? NarrowBy : 0);
+        var slot = width / Math.Max(1, _items.Length);
+        for (var i = 0; i < _items.Length; i++)
+        {
+            Templates.ItemBonusUI.Copy(Node).Get<ItemBonusUI>()!.Construct(_items[i], new(-width / 2 + slot * (i + 0.5f), 0), parentItemBonus);
+            yield return Wait.Seconds(SpawnTime);
+        }
+        foreach (var item in _items) Grant(item);
+        _touchEnable = true;
+    }
+
+    private static void Grant(RewardItemData item)
+    {
+        if (item.Count <= 0) return;
+        switch (item.Type)
+        {
+            case RewardItemType.Coin: Manager.AddCoinDirect(item.Count); break;
+            case RewardItemType.Gem: Manager.AddGemDirect(item.Count); break;
+            case RewardItemType.Star: PCInfo.AddStar(item.Count); break;
+            default: Manager.AddBoosterDirect(item.Count, ItemBonusUI.BoosterOf(item.Type)); break;
+        }
+    }
+}
+
+/// <summary>One thing out of the chest, on its way to its place.</summary>
+public sealed class ItemBonusUI(Image icon, Label txtBonus) : Component
+{
+    public const float Duration = 0.5f; // s
+
+    public static Booster BoosterOf(RewardItemType type) => type switch
+    {
+        RewardItemType.DamageBooster => Booster.Damage,
+        RewardItemType.ShieldBooster => Booster.Shield,
+        _ => Booster.Mana,
+    };
+
+    public void Construct(RewardItemData item, Vector2 place, Node parent)
+    {
+        icon.Sprite = item.Type switch
+        {
+            RewardItemType.Coin => SpriteFactory.GetCoinPackIcon(item.Count),
+            RewardItemType.Gem => SpriteFactory.GetGemPackIcon(item.Count),
+            RewardItemType.Star => SpriteFactory.GetStarPackIcon(item.Count),
+            _ => SpriteFactory.IconBooster(BoosterOf(item.Type)),
+        };
+        txtBonus.Text = item.Type.IsBooster() ? $"x{item.Count}" : $"{item.Count}";
+        Node.Attach(parent);
+        Node.Scale = Vector2.Zero;
+        Node.ScaleTo(1, Duration).Eased(Eases.OutBack);
+        Node.MoveLocalTo(new(place, 0), Duration).Eased(Eases.OutBack);
+    }
+}

@@ -1,0 +1,235 @@
+namespace WildFive;
+
+/// <summary>A card that unrolls and rolls up.</summary>
+public abstract class MissionPanelBehaviour : Component
+{
+    public const float ShowHideDuration = 0.1f; // s
+
+    private readonly List<Callback> _showCallback = [], _hideCallback = [];
+    private Tween? _showHideTweener;
+
+    protected Mission Mission { get; private set; } = null!; // set by Construct
+
+    /// <summary>For those who give none.</summary>
+    public Callback? DefaultHideCallback { private get; set; }
+    public bool Showing { get; private set; }
+    public bool Transitioning { get; private set; }
+
+    public bool TouchEnabled
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value) SetInteractable(false);
+        }
+    } = true;
+
+    public virtual void Construct(Mission mission) => Mission = mission;
+
+    public void Show(Callback? callback = null)
+    {
+        if (callback != null) _showCallback.Add(callback);
+        if (Showing)
+        {
+            if (!Transitioning) OnDidShow();
+            return;
+        }
+        SetInteractable(false);
+        (Showing, Transitioning, Node.Active) = (true, true, true);
+        Tweener().Play();
+    }
+
+    public void Hide(Callback? callback = null)
+    {
+        if (callback != null) _hideCallback.Add(callback);
+        if (!Showing)
+        {
+            if (!Transitioning) OnDidHide();
+            return;
+        }
+        SetInteractable(false);
+        (Showing, Transitioning) = (false, true);
+        Tweener().PlayBack();
+    }
+
+    public void QuickHide()
+    {
+        Node.Scale = Node.Scale with { Y = 0 };
+        Node.Active = false;
+    }
+
+    public void Minimize()
+    {
+        if (!Transitioning && TouchEnabled) Hide();
+    }
+
+    protected virtual void SetInteractable(bool interactable) { }
+    protected virtual void OnMissionProgressChanged(Mission mission) { }
+
+    protected override void Created() => Messenger.AddListener<Mission>(EventID.MissionProgressChanged, OnMissionProgressChanged);
+
+    protected override void Destroyed()
+    {
+        Messenger.RemoveListener<Mission>(EventID.MissionProgressChanged, OnMissionProgressChanged);
+        _showHideTweener.SafeKill();
+    }
+
+    private Tween Tweener() => _showHideTweener ??= Tween.Value(0, 1, ShowHideDuration, share => Node.Scale = Node.Scale with { Y = share }).Kept().Paused().OnDone(OnDidShow).OnRewound(OnDidHide);
+
+    private static void Tell(List<Callback> listeners)
+    {
+        var all = listeners.ToArray();
+        listeners.Clear();
+        foreach (var callback in all) callback();
+    }
+
+    private void OnDidShow()
+    {
+        Transitioning = false;
+        if (TouchEnabled) SetInteractable(true);
+        Tell(_showCallback);
+    }
+
+    private void OnDidHide()
+    {
+        (Transitioning, Node.Active) = (false, false);
+        if (_hideCallback.Count > 0) Tell(_hideCallback);
+        else DefaultHideCallback?.Invoke();
+    }
+}
+
+/// <summary>Small: what, how much, and how many keys.</summary>
+public sealed class MiniMissionPanel(Image icon, Label progress, Label rewardKey) : MissionPanelBehaviour, IPress
+{
+    public override void Construct(Mission mission)
+    {
+        base.Construct(mission);
+        icon.Sprite = MissionSpriteFactory.GetMiniIcon(mission.Action, mission.TargetId);
+        rewardKey.Text = $"{MissionConfig.Instance.GetReward(mission.Level)!.Key}";
+        OnMissionProgressChanged(mission);
+    }
+
+    void IPress.Pressed(Pointer pointer) => Minimize();
+
+    protected override void OnMissionProgressChanged(Mission mission)
+    {
+        if (mission == Mission) progress.Text = $"{mission.Count}/{mission.Total}";
+    }
+}
+
+/// <summary>Large: with its reward, and ways to get rid of it.</summary>
+public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progressBar, Label rewardCoin, Node spawnCoin, Label rewardKey, Node spawnKey, Label replaceCoin, Button replaceByCoin, Button replaceByVideo, Label finishGem, Button finish) : MissionPanelBehaviour
+{
+    private int _coinToReplace, _gemToFinish;
+
+    /// <summary>Whether there was another mission.</summary>
+    public Func<bool> ReplaceDelegate { private get; set; } = static () => false;
+    public System.Numerics.Vector3 SpawnCoinPosition => spawnCoin.Position;
+    public System.Numerics.Vector3 SpawnKeyPosition => spawnKey.Position;
+
+    public override void Construct(Mission mission)
+    {
+        base.Construct(mission);
+        var (config, reward) = (MissionConfig.Instance, MissionConfig.Instance.GetReward(mission.Level)!);
+        (_coinToReplace, _gemToFinish) = (config.ReplaceCoin, reward.GemToFinish);
+        icon.Sprite = MissionSpriteFactory.GetIcon(mission.Action, mission.TargetId);
+        desc.Text = mission.GetDescription();
+        progressBar.Construct(mission.Total, mission.Count, showCompleted: true);
+        (rewardCoin.Text, rewardKey.Text, replaceCoin.Text, finishGem.Text) = ($"{reward.Coin}", $"{reward.Key}", $"{_coinToReplace}", $"{_gemToFinish}");
+    }
+
+    public void ReplaceByCoin()
+    {
+        Manager.CancelTouches();
+        if (GamePrefs.Coin >= _coinToReplace)
+        {
+            Manager.ShowConfirm(Configs.ConfirmReplaceMission, yes =>
+            {
+                if (yes) Replace();
+            });
+            return;
+        }
+        MessagePopup.CreateBuyMissingCoin(_coinToReplace - GamePrefs.Coin, GameManager.MainCanvas?.Node, () =>
+        {
+            if (GamePrefs.Coin >= _coinToReplace) Replace();
+            else Manager.LogEventReplaceMissionByCoin(false);
+        });
+
+        void Replace()
+        {
+            if (!ReplaceDelegate()) return;
+            Manager.LogEventReplaceMissionByCoin(true);
+            Manager.AddCoinDirect(-_coinToReplace);
+        }
+    }
+
+    public void ReplaceByVideo()
+    {
+        Manager.CancelTouches();
+        if (!Helper.IsOnline())
+        {
+            Manager.ShowMessage(Configs.TextInternetError, null);
+            return;
+        }
+        Manager.ShowConfirm(Configs.ConfirmReplaceMission, yes =>
+        {
+            if (yes) AdsManager.ShowRewardedVideo(result =>
+            {
+                Manager.LogEventReplaceMissionByVideo(result.IsRewarded());
+                if (result.IsRewarded()) ReplaceDelegate();
+                else if (result == VideoAdsResult.NotReady) Manager.ShowMessage(Configs.TextAdsNotReady, null);
+            }, lazyCheck: false);
+        });
+    }
+
+    /// <summary>Without the gems for it, the shop shows where there are some.</summary>
+    public void FinishMission()
+    {
+        Manager.CancelTouches();
+        if (GamePrefs.Gem < _gemToFinish)
+        {
+            Manager.LogEventForceFinishMission(false);
+            Manager.ShowBuyGemPopup(_gemToFinish - GamePrefs.Gem);
+            return;
+        }
+        Manager.ShowConfirm(Configs.ConfirmFinishMission, yes =>
+        {
+            if (!yes) return;
+            Manager.LogEventForceFinishMission(true);
+            Manager.AddGemDirect(-_gemToFinish);
+            Mission.ForceComplete();
+            progressBar.ForceComplete();
+            Node.Above<MissionPanel>()?.OnComplete(null);
+        });
+    }
+
+    protected override void SetInteractable(bool interactable) => replaceByCoin.Interactable = replaceByVideo.Interactable = interactable;
+
+    protected override void OnMissionProgressChanged(Mission mission)
+    {
+        if (mission == Mission) progressBar.NextCount = mission.Count;
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        replaceByCoin.Clicked += ReplaceByCoin;
+        replaceByVideo.Clicked += ReplaceByVideo;
+        finish.Clicked += FinishMission;
+    }
+
+    // A press on the map behind it closes it.
+    protected override void Frame()
+    {
+        if (!Showing || Transitioning) return;
+        progressBar.OnUpdate();
+        if (!TouchEnabled) return;
+        foreach (var pointer in Input.Pointers)
+        {
+            if (!pointer.WentDown) continue;
+            if (pointer.Over is not { } hit || (hit.Above<TouchPanel>() == null && hit.Above<PopupBehaviour>() == null && hit.Above<FullMissionPanel>() != this)) Hide();
+            return;
+        }
+    }
+}
