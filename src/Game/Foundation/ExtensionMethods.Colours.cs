@@ -14,6 +14,9 @@ public static partial class ExtensionMethods
     public static void SetRGB(this View view, Vector3 rgb) => RendererHelper.SetRGB(view, rgb);
     public static void SetRGB(this Image image, Colour rgb) => RendererHelper.SetRGB(image, rgb.RGB());
 
+    public static void SetLocked(this Image image, bool locked) => image.Material = locked ? MaterialFactory.UILocked : null;
+    public static void SetEnabled(this Image image, bool enabled) => image.Material = enabled ? null : MaterialFactory.UIDisabled;
+
     /// <summary>Colours that change over time or vary between two stay as they are.</summary>
     public static void SetStartColor(this Emitter emitter, Colour colour)
     {

@@ -40,6 +40,8 @@ public static partial class ExtensionMethods
         for (var i = node.Children.Count - 1; i >= 0; i--) node.Children[i].DestroyNow();
     }
 
+    public static void SafeDestroy(this ParticleSystemController? particles) => particles.OrNone()?.Destroy();
+
     public static void RemoveComponent<T>(this Node node) where T : Component => node.Get<T>()?.Remove();
     public static void RemoveComponentImmediate<T>(this Node node) where T : Component => node.RemoveComponent<T>();
 }

@@ -35,12 +35,15 @@ public static class Helper
     public static Colour GetColor(int r, int g, int b) => new(r * OneDiv255, g * OneDiv255, b * OneDiv255);
     public static Colour GetColor(uint rgba) => GetColor((int)(rgba >> 24), (int)(rgba >> 16 & 255), (int)(rgba >> 8 & 255)) with { A = (rgba & 255) * OneDiv255 };
 
-    /// <summary>Reads "#E5483F", with or without opacity.</summary>
+    /// <summary>Reads "#E5483F" or "#E54", with or without opacity, and names such as "red".</summary>
     public static bool GetColor(string? s, out Colour colour)
     {
-        colour = default;
-        if (s is not { Length: 7 or 9 } || s[0] != '#' || !uint.TryParse(s.AsSpan(1), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out _)) return false;
-        colour = Colour.Of(s);
+        var named = System.Drawing.Color.FromName(s ?? "");
+        colour = GetColor(named.R, named.G, named.B);
+        if (s is not ['#', .. var digits]) return named is { IsKnownColor: true, IsSystemColor: false };
+        if (digits.Length is 3 or 4) digits = string.Concat(digits.Select(digit => $"{digit}{digit}"));
+        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out _)) return false;
+        colour = Colour.Of($"#{digits}");
         return true;
     }
 

@@ -24,7 +24,7 @@ public class WeightedRandomHelper(int choiceCount = 10)
 
     public void SetChoiceEnabled(int index, bool enabled)
     {
-        if (enabled == _weights[index] < 0) _weights[index] = -_weights[index];
+        if (enabled ? _weights[index] < 0 : _weights[index] > 0) _weights[index] = -_weights[index];
     }
 
     /// <summary>The index of a choice, -1 when there is none.</summary>

@@ -37,7 +37,7 @@ public sealed class StageButton(Button button, Image imgButton, PassDrag passDra
         if (IsBossStage)
         {
             imgButton.Sprite = SpriteFactory.IconBoss(_zone);
-            imgButton.Material = isOpen ? null : MaterialFactory.UIDisabled;
+            imgButton.SetEnabled(isOpen);
         }
         else ShowNumber(isOpen);
         if (isOpen) ShowStars();
@@ -55,7 +55,7 @@ public sealed class StageButton(Button button, Image imgButton, PassDrag passDra
     public void LockManually()
     {
         UpdateUI();
-        if (IsBossStage) imgButton.Material = MaterialFactory.UILocked;
+        if (IsBossStage) imgButton.SetLocked(true);
         else ShowNumber(isOpen: false);
         _starObj?.Active = false;
     }

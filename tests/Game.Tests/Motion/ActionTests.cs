@@ -47,6 +47,15 @@ public sealed class ActionTests : IDisposable
         Assert.Equal(["timed"], _log);
     }
 
+    [Fact]
+    public void Counted_calls_end_without_anybody_to_call()
+    {
+        var loop = DelayCallFuncLoopAction.Create(1, 0.5f, 3, null);
+        loop.Play(_node);
+        Assert.False(loop.Update(1));
+        Assert.True(loop.Update(0.5f));
+    }
+
     [Theory]
     [InlineData(3, 3)]
     [InlineData(0, 1)]

@@ -115,7 +115,7 @@ public sealed class Chicken(ChickenConfig config) : Animal
     protected override void Destroyed()
     {
         _smokeController?.Destroy();
-        _dustController?.Destroy();
+        _dustController.SafeDestroy();
         base.Destroyed();
     }
 

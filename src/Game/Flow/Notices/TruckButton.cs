@@ -8,7 +8,7 @@ public sealed class TruckButton(Image adsIcon) : ButtonDeep
         set
         {
             Button!.Interactable = value;
-            adsIcon.Material = value ? null : MaterialFactory.UIDisabled;
+            adsIcon.SetEnabled(value);
         }
     }
 }

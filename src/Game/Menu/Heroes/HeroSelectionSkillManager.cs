@@ -139,7 +139,7 @@ public sealed class HeroSelectionSkillButton(Image icon, Image frame, Label txtL
         var data = config.GetSkillData(SkillType, level)!;
         icon.Sprite = isAlex ? data.Icon : config.GetHeroSkillIcon(hero, SkillType) ?? data.Icon;
         var (isLocked, isMax) = (isAlex && GamePrefs.PlayerLevel < data.UnlockLevel, level >= max);
-        icon.Material = isLocked || level == 0 ? MaterialFactory.UILocked : null;
+        icon.SetLocked(isLocked || level == 0);
         txtLevel.Node.Parent!.Active = !isLocked && !isMax && level > 0;
         if (isLocked) _lockObj = Templates.ShopLock.Copy(Node);
         else if (isMax) Templates.ShopMaxLevelObj.Copy(buttonRoot);

@@ -79,8 +79,8 @@ public sealed class ShopUnlockPopup(Node flareTransform, Node lockObj, Image bef
         TargetTransform = target;
         (beforeIcon.Sprite, beforeFrame.Sprite, afterIcon.Sprite, afterFrame.Sprite) = (before, frameBefore, after, frameAfter);
         lockObj.Active = unlockNew;
-        afterIcon.Material = unlockNew ? MaterialFactory.UILocked : null;
-        beforeIcon.Material = grayScaleBefore ? MaterialFactory.UILocked : null;
+        afterIcon.SetLocked(unlockNew);
+        beforeIcon.SetLocked(grayScaleBefore);
         afterFrame.Node.Scale = Vector2.Zero;
     }
 

@@ -12,7 +12,7 @@ public sealed class DelayCallFuncLoopAction(float step, float smooth, int repeat
     {
         _currentStep = _currentDelay = step;
         _time = _count = 0;
-        callback?.Invoke(_count++);
+        CallNext();
     }
 
     public override bool Update(float deltaTime)
@@ -20,7 +20,7 @@ public sealed class DelayCallFuncLoopAction(float step, float smooth, int repeat
         if (IsFinished()) return true;
         _time += deltaTime;
         if (_time < _currentDelay) return false;
-        callback?.Invoke(_count++);
+        CallNext();
         _currentStep *= smooth;
         _currentDelay += _currentStep;
         return IsFinished();
@@ -35,4 +35,10 @@ public sealed class DelayCallFuncLoopAction(float step, float smooth, int repeat
     }
 
     public override bool IsFinished() => _count >= repeat;
+
+    private void CallNext()
+    {
+        callback?.Invoke(_count);
+        _count++; // apart from the call: it counts without a callback, too
+    }
 }

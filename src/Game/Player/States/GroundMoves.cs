@@ -138,7 +138,7 @@ public sealed class Run : PlayerAgent
 
     private void OnEnd()
     {
-        if (_dustController.Exists()) _dustController.Destroy();
+        _dustController.SafeDestroy();
         if (_windController.Exists()) _windController.Destroy();
         (_dustController, _windController) = (null, null);
     }

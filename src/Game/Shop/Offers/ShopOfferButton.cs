@@ -142,7 +142,7 @@ public sealed partial class ShopOfferButton(Widget offerRoot, Image background, 
 
     private void ShowBought()
     {
-        foreach (var image in Node.AllBelow<Image>()) image.Material = MaterialFactory.UIDisabled;
+        foreach (var image in Node.AllBelow<Image>()) image.SetEnabled(false);
         foreach (var effects in Node.AllBelow<ShopOfferEffects>()) effects.DestroyAllEffect();
         (buyButton.Text.Text, buyButton.Text.Tint) = ("Purchased", Colour.White);
         (buyButton.Icon.Sprite, buyButton.Icon.Material) = (Art.IconTick, null);

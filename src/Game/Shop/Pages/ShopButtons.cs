@@ -33,7 +33,7 @@ public sealed class ShopBoosterButton(Image icon, Label txtAmount, Button btnToo
         _buyButton?.Destroy();
         _buyButton = null;
         _lockObj ??= Templates.ShopLock.Copy(Node);
-        icon.Material = MaterialFactory.UIDisabled;
+        icon.SetEnabled(false);
         txtAmount.Node.Parent!.Active = false;
     }
 
@@ -194,7 +194,7 @@ public sealed class ShopMiscButton(Image icon, Widget buttonRoot) : ShopBaseButt
     {
         _buyButton?.Active = false;
         _lockObj ??= Templates.ShopLock.Copy(Node);
-        icon.Material = MaterialFactory.UIDisabled;
+        icon.SetEnabled(false);
     }
 
     public void UnlockItem()
