@@ -43,7 +43,11 @@ public sealed class Folder(string path)
         return Try(() =>
         {
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllBytes(file + ".new", bytes);
+            using (var stream = File.Create(file + ".new"))
+            {
+                stream.Write(bytes);
+                stream.Flush(flushToDisk: true); // else a power cut could leave the new name with nothing in it
+            }
             if (File.Exists(file)) File.Replace(file + ".new", file, file + BackupEnding);
             else File.Move(file + ".new", file);
         });

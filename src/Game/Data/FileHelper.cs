@@ -52,6 +52,9 @@ public static class FileHelper
 
     public static List<GameDataManager.UserData>? Load(string name) => Folder.Data.Read(name) is { } bytes ? SavedRecords.Read(bytes) : null;
 
+    /// <summary>Records that ship with the game.</summary>
+    public static List<GameDataManager.UserData>? LoadResourcesBinary(string path) => Folder.Content.Read(path) is { } bytes ? SavedRecords.Read(bytes) : null;
+
     /// <returns>Whether it is safe on the disk.</returns>
     public static bool Save(IReadOnlyCollection<GameDataManager.UserData> records, string name) => Folder.Data.Write(name, SavedRecords.Write(records));
 }

@@ -83,10 +83,11 @@ public static partial class GameDataManager
         else Merge((result, changed) => callback(changed ? SyncResult.DataChanged : result));
     }
 
-    // What the player owns may be another's now, or more than before.
+    // What the player owns may be another's now, or more than before. Whoever keeps a copy would save the old one over it.
     private static Callback<SyncResult> Tell(Callback<SyncResult> callback) => result =>
     {
         GamePrefs.InitItemClother();
+        StageDataManager.Init();
         callback(result);
     };
 

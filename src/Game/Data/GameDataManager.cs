@@ -12,8 +12,9 @@ public static partial class GameDataManager
     private static UserData? _userData;
     private static GameData? _gameData;
     private static bool _dirty;
+    private static SyncResult _untold;
 
-    static GameDataManager() => World.Cleared += static () => (_userDatas, _userData, _gameData, _dirty, PropertyController.Dirty) = (null, null, null, false, false);
+    static GameDataManager() => World.Cleared += static () => (_userDatas, _userData, _gameData, _dirty, _untold, PropertyController.Dirty) = (null, null, null, false, SyncResult.None, false);
 
     public static GameData GameData => _gameData ??= new();
 
@@ -90,14 +91,23 @@ public static partial class GameDataManager
 
     public static void OnApplicationPause() => SaveLocal();
 
-    // The answer may come when the next stage has already begun; it then waits for the next time.
+    // The answer may come when the next stage has already begun; it then waits for the menu.
     public static void OnApplicationResume()
     {
         if (MainGame.Active) return;
         Load(static result =>
         {
-            if (!MainGame.Active) DoResult(result);
+            if (MainGame.Active) _untold = result;
+            else DoResult(result);
         });
+    }
+
+    /// <summary>What came while the player was in a stage.</summary>
+    public static void TellLate()
+    {
+        var result = _untold;
+        _untold = SyncResult.None;
+        DoResult(result);
     }
 
     public static void DoResult(SyncResult result)
@@ -116,7 +126,8 @@ public static partial class GameDataManager
     {
         if (Folder.Data.Read(FileName) is not { } bytes) return ReadBackup();
         if (SavedRecords.Read(bytes) is { } records) return records;
-        Folder.Data.Write(FileName + ".damaged", bytes);
+        // Out of the way, or the next save would make it the backup.
+        if (Folder.Data.Write(FileName + ".damaged", bytes)) Folder.Data.Delete(FileName);
         Log.Warning($"The saved game is damaged; it is kept in {Folder.Data.PathOf(FileName + ".damaged")}.");
         return ReadBackup();
     }

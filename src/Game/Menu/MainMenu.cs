@@ -40,5 +40,6 @@ public sealed class MainMenu(Canvas popupCanvas, MainMenuNavigator navigator, Ma
         yield return Wait.FrameEnd;
         selectPage.SelectPage(OpenShop ? ShopPage : MapPage)?.Complete();
         OpenShop = false;
+        GameDataManager.TellLate();
     }
 }

@@ -113,6 +113,19 @@ public sealed class SavedGameTests : IDisposable
     }
 
     [Fact]
+    public void Stars_won_elsewhere_outlast_the_next_stage_here()
+    {
+        var account = new Account();
+        Begin(account);
+        StageDataManager.Init();
+        GameDataManager.Save(null);
+        account.Record = account.Record.Replace("a2:", "a2:9").Replace("d1:[0,", "d1:[3,");
+        GameDataManager.Load(static _ => { });
+        StageDataManager.UnlockStage(1, 1);
+        Assert.Equal(3, GamePrefs.GetStar(1, 1));
+    }
+
+    [Fact]
     public void Spent_coins_stay_spent_after_a_restart()
     {
         var account = new Account();

@@ -7,6 +7,7 @@ public static class SavedGameHelper
 {
     public const string Filename = "savedGame";
 
+    public static GameService SavedGameClient => Services.Games;
     public static bool Authenticated => Services.Games.SignedIn;
     public static string? UserID => Services.Games.PlayerId;
 
@@ -16,7 +17,7 @@ public static class SavedGameHelper
 
     /// <summary>Of two versions the newer one.</summary>
     public static void LoadGameData(Callback<bool, string?> callback) =>
-        Services.Games.Read(Filename, bytes => callback(bytes != null, bytes == null ? null : Encoding.UTF8.GetString(bytes)));
+        SavedGameClient.Read(Filename, bytes => callback(bytes != null, bytes == null ? null : Encoding.UTF8.GetString(bytes)));
 
-    public static void SaveGameData(string text, Callback<bool>? callback) => Services.Games.Write(Filename, Encoding.UTF8.GetBytes(text), success => callback?.Invoke(success));
+    public static void SaveGameData(string text, Callback<bool>? callback) => SavedGameClient.Write(Filename, Encoding.UTF8.GetBytes(text), success => callback?.Invoke(success));
 }
