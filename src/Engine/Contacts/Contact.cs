@@ -44,7 +44,7 @@ internal sealed class Contact
     {
         var parts = box.Node.Components;
         for (var i = 0; i < parts.Count; i++)
-            if ((parts[i].Hears & (Callbacks.Touched | Callbacks.Touching | Callbacks.Parted)) != 0) return true;
+            if (parts[i].HearsContacts) return true;
         return false;
     }
 

@@ -42,8 +42,8 @@ public sealed class ContactBox(float width, float height, float x = 0, float y =
     {
         get
         {
-            var matrix = Node.Matrix;
             if (_placeStamp == Node.PlaceStamp) return _bounds;
+            var matrix = Node.Matrix;
             _placeStamp = Node.PlaceStamp;
             var half = new Vector2(
                 Math.Abs(matrix.M11) * _size.X + Math.Abs(matrix.M21) * _size.Y,

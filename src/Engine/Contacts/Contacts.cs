@@ -17,10 +17,10 @@ public static class Contacts
     private static readonly List<(ContactBox One, ContactBox Other)> New = [];
     private static readonly List<LineHit> OnLine = [];
 
-    /// <summary>The boxes that touch an area, the oldest first; whoever finds no more room is left out.</summary>
+    /// <summary>The boxes that touch an area, the oldest first; whoever finds no more room is left out. Its corners come in any order.</summary>
     public static int In(Bounds area, ContactBox[] into, int layers = Layers.All)
     {
-        Find(area, layers);
+        Find(Bounds.Between(new(area.Left, area.Bottom), new(area.Right, area.Top)), layers);
         return Answer(into);
     }
 
@@ -35,7 +35,7 @@ public static class Contacts
     /// <summary>The boxes on a line, the nearest first. One that holds the start counts, at distance 0.</summary>
     public static int Along(Vector2 from, Vector2 to, LineHit[] into, int layers = Layers.All)
     {
-        Find(Bounds.Around((from + to) / 2, Vector2.Abs(to - from)), layers);
+        Find(Bounds.Between(from, to), layers);
         OnLine.Clear();
         foreach (var box in Found)
             if (box.Bounds.IsMet(from, to, out var share)) OnLine.Add(new(box, share * Vector2.Distance(from, to)));
@@ -151,7 +151,7 @@ public static class Contacts
             box.HasMoved = false;
             if (!box.IsOn) continue;
             Found.Clear();
-            Grid.Find(box.Bounds, Reach, Found);
+            Grid.Find(box.Bounds, Reach, Layers.MetBy(box.Node.Layer), Found);
             foreach (var other in Found) // one that has moved as well finds this one when its turn comes
                 if (!other.HasMoved && CanMeet(box, other)) New.Add(box.Age < other.Age ? (box, other) : (other, box));
         }
@@ -160,7 +160,7 @@ public static class Contacts
     }
 
     private static bool CanMeet(ContactBox one, ContactBox other) =>
-        one.Node != other.Node && Layers.Meet(one.Node.Layer, other.Node.Layer) && (Contact.IsHeardBy(one) || Contact.IsHeardBy(other)) && !AreTouching(one, other);
+        one.Node != other.Node && (Contact.IsHeardBy(one) || Contact.IsHeardBy(other)) && !AreTouching(one, other);
 
     private static bool AreTouching(ContactBox one, ContactBox other)
     {
@@ -185,9 +185,9 @@ public static class Contacts
     {
         PutMisplaced();
         Found.Clear();
-        Grid.Find(area, 0, Found);
-        for (var i = Found.Count - 1; i >= 0; i--)
-            if ((layers & 1 << Found[i].Node.Layer) == 0) Found.RemoveAt(i);
+        Grid.Find(area, 0, layers, Found);
+        for (var i = Found.Count - 1; i >= 0; i--) // a tree that is just going off has some left
+            if (!Found[i].Node.ActiveInTree) Found.RemoveAt(i);
     }
 
     private static int Answer(ContactBox[] into)

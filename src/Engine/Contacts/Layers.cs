@@ -17,11 +17,12 @@ public static class Layers
 
     private const int ItemsAndBullets = 1 << Item | 1 << EnemyBullet | 1 << PlayerBullet;
 
-    internal static bool Meet(int one, int other)
+    /// <summary>The mask of all layers that one meets.</summary>
+    internal static int MetBy(int layer) => layer switch
     {
-        if (one == TransparentFX || other == TransparentFX) return false;
-        return !(one == IgnoreItemAndBullet && IsItemOrBullet(other)) && !(other == IgnoreItemAndBullet && IsItemOrBullet(one));
-    }
-
-    private static bool IsItemOrBullet(int layer) => (1 << layer & ItemsAndBullets) != 0;
+        TransparentFX => 0,
+        IgnoreItemAndBullet => All & ~(1 << TransparentFX | ItemsAndBullets),
+        Item or EnemyBullet or PlayerBullet => All & ~(1 << TransparentFX | 1 << IgnoreItemAndBullet),
+        _ => All & ~(1 << TransparentFX),
+    };
 }

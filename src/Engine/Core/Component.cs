@@ -19,6 +19,7 @@ public abstract class Component : Thing
     internal bool IsOn, WasStarted, StartsNow;
     private bool _wasCreated;
     internal readonly Callbacks Hears;
+    internal bool HearsContacts => (Hears & (Callbacks.Touched | Callbacks.Touching | Callbacks.Parted)) != 0;
 
     protected Component() => Hears = CallbackTable.Of(GetType());
 

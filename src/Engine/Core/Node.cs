@@ -90,6 +90,8 @@ public partial class Node : Thing, IEnumerable
         part.Node = this;
         _components.Add(part);
         if (part is ContactBox box) _boxes = [.. _boxes, box];
+        if (part.HearsContacts)
+            foreach (var own in _boxes) Contacts.Moved(own); // what touches already was nobody's business so far
         if (ActiveInTree) part.Follow();
     }
 

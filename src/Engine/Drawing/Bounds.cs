@@ -12,6 +12,10 @@ public readonly record struct Bounds(float Left, float Bottom, float Right, floa
     public static Bounds Around(Vector2 centre, Vector2 size) =>
         new(centre.X - size.X / 2, centre.Y - size.Y / 2, centre.X + size.X / 2, centre.Y + size.Y / 2);
 
+    /// <summary>Of two opposite corners, in any order.</summary>
+    public static Bounds Between(Vector2 one, Vector2 other) =>
+        new(Math.Min(one.X, other.X), Math.Min(one.Y, other.Y), Math.Max(one.X, other.X), Math.Max(one.Y, other.Y));
+
     /// <summary>Where both lie; without width or height when they do not meet.</summary>
     public Bounds Shared(Bounds other)
     {

@@ -151,6 +151,53 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
+    public void Who_begins_to_listen_hears_what_touches_already()
+    {
+        var body = Box("body", 0, 0);
+        Box("wall", 1, 0);
+        Step();
+        body.Add(new Feeler(_log));
+        Assert.Equal(["body+wall"], Step());
+    }
+
+    [Fact]
+    public void Corners_of_an_area_come_in_any_order()
+    {
+        Box("box", 0, 0);
+        Assert.Equal(1, Contacts.In(new(2, 2, -2, -2), new ContactBox[3]));
+    }
+
+    [Fact]
+    public void A_query_sees_nothing_of_a_tree_that_goes_off()
+    {
+        var found = -1;
+        var tree = new Node { new Asker(() => found = Contacts.In(new(-1, -1, 1, 1), new ContactBox[3])), new Node { new ContactBox(1, 1) } };
+        tree.Attach(null);
+        tree.Active = false;
+        Assert.Equal(0, found);
+    }
+
+    private sealed class Asker(Action ask) : Component
+    {
+        protected override void SwitchedOff() => ask();
+    }
+
+    [Fact]
+    public void Bodies_that_enter_empty_places_allocate_nothing()
+    {
+        var body = Box("body", 0, 0, feels: true);
+        for (var i = 0; i < 100; i++) Step();
+        _world.Frame(0.02f);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+        {
+            body.Position += new Vector3(5, 0, 0);
+            _world.Frame(0.02f);
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void Steady_contacts_allocate_nothing()
     {
         var bodies = Enumerable.Range(0, 50).Select(i => Box($"{i}", i, 0, feels: false)).ToArray();
