@@ -4,6 +4,7 @@ using WildFive.Benchmarks;
 var all = new (string Name, Action Run)[]
 {
     ("contacts", ContactPhase.Run),
+    ("walking", WalkingBodies.Run),
 };
 
 foreach (var (name, run) in all)
