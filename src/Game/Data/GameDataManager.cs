@@ -24,6 +24,9 @@ public static partial class GameDataManager
         set => CloudHelper.SetString(Keys.UserID, value);
     }
 
+    // The player may leave and return while the game still starts.
+    private static bool CanSync => _userData != null && CloudHelper.Authenticated();
+
     /// <summary>At the start of the game.</summary>
     public static void Init(Callback<SyncResult> callback)
     {
@@ -43,7 +46,7 @@ public static partial class GameDataManager
     /// <summary>Looks what the other devices have done.</summary>
     public static void Load(Callback<SyncResult> callback)
     {
-        if (!CloudHelper.Authenticated())
+        if (!CanSync)
         {
             callback(SyncResult.None);
             return;
@@ -58,7 +61,7 @@ public static partial class GameDataManager
     /// <summary>Here and in the cloud.</summary>
     public static void Save(Callback<SyncResult>? callback)
     {
-        if (!CloudHelper.Authenticated())
+        if (!CanSync)
         {
             callback?.Invoke(SyncResult.None);
             return;

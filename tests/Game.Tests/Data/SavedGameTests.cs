@@ -155,6 +155,52 @@ public sealed class SavedGameTests : IDisposable
     }
 
     [Fact]
+    public void After_an_upload_that_failed_another_device_keeps_its_hero_and_spent_coins_stay_spent()
+    {
+        var account = new Account();
+        Begin(account);
+        GamePrefs.Coin = 500;
+        GameDataManager.Save(null);
+        account.Refuses = true;
+        GamePrefs.Coin = 20;
+        GameDataManager.Save(null);
+        account.Refuses = false;
+        GameDataManager.Load(static _ => { });
+        Assert.Equal(20, GamePrefs.Coin);
+
+        account.Refuses = true;
+        GamePrefs.Gem = 3;
+        GameDataManager.Save(null);
+        account.Refuses = false;
+        var version = KeyValueList.Deserialize(account.Record).GetInt(Keys.DataVersion, 0);
+        account.Record = account.Record.Replace($"a2:{version},", $"a2:{version + 1},").Replace("e20:0", "e20:4"); // the other device bought one
+        GameDataManager.Load(static _ => { });
+        Assert.Equal((PlayerTypeFlag)4, GamePrefs.CharacterTypeFlags);
+    }
+
+    [Fact]
+    public void Two_devices_that_begin_an_account_at_once_lose_nothing()
+    {
+        var account = new Account { Refuses = true };
+        Begin(account);
+        GamePrefs.Gem = 12;
+        GameDataManager.SaveLocal();
+        account.Refuses = false;
+        account.Record = "[id:anna,a1:5,a2:0,b4:3,e20:4]"; // the other one came through
+        Restart();
+        Begin(account);
+        Assert.Equal((12, (PlayerTypeFlag)4), (GamePrefs.Gem, GamePrefs.CharacterTypeFlags));
+    }
+
+    [Fact]
+    public void Who_returns_while_the_game_still_starts_finds_it_starting()
+    {
+        Services.Games = new Account();
+        GameDataManager.OnApplicationResume();
+        Assert.Equal(SyncResult.None, Begin());
+    }
+
+    [Fact]
     public void Another_account_has_its_own_progress()
     {
         Begin(new Account());

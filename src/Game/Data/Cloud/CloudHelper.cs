@@ -3,12 +3,13 @@ namespace WildFive;
 /// <summary>The cloud's record, for the whole game. Remembers whether there is anything to send.</summary>
 public static class CloudHelper
 {
-    private static bool _isDirty;
-
-    static CloudHelper() => World.Cleared += static () => (Cloud, _isDirty) = (new AndroidCloud(), false);
+    static CloudHelper() => World.Cleared += static () => (Cloud, IsDirty) = (new AndroidCloud(), false);
 
     public static ICloud Cloud { get; private set; } = new AndroidCloud();
     public static string? UserID => Cloud.UserID();
+
+    /// <summary>Something was written that the account does not have yet.</summary>
+    public static bool IsDirty { get; private set; }
 
     /// <summary>Counts what was written since the start of the game.</summary>
     public static int Changes { get; private set; }
@@ -26,14 +27,14 @@ public static class CloudHelper
     /// <summary>What could not be sent goes with the next one.</summary>
     public static void Save(Callback callback)
     {
-        if (!_isDirty)
+        if (!IsDirty)
         {
             callback();
             return;
         }
         Cloud.Save(success =>
         {
-            _isDirty = !success;
+            IsDirty = !success;
             callback();
         });
     }
@@ -64,7 +65,7 @@ public static class CloudHelper
     private static void Change(Action change)
     {
         change();
-        _isDirty = true;
+        IsDirty = true;
         Changes++;
     }
 }

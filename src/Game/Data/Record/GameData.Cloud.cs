@@ -3,6 +3,8 @@ namespace WildFive;
 // The record and the one in the cloud, which other devices write too. A counter tells who wrote last.
 public sealed partial class GameData
 {
+    private const long NeverSent = -1;
+
     static GameData() => World.Cleared += static () => (LocalDataVersion, CloudDataVersion) = (0, 0);
 
     /// <summary>Both counters when the last merge began.</summary>
@@ -45,8 +47,9 @@ public sealed partial class GameData
             callback(SyncResult.UnknownVersion);
             return;
         }
+        if (_dataVersion.Value == NeverSent) _dataVersion.Value = 0;
         foreach (var property in Shared) property.WriteCloud();
-        CloudHelper.Save(() => callback(SyncResult.None));
+        Send(NeverSent, () => callback(SyncResult.None));
     }
 
     /// <summary>Only what differs.</summary>
@@ -57,8 +60,9 @@ public sealed partial class GameData
             callback(SyncResult.UnknownVersion);
             return;
         }
+        var seen = _dataVersion.CloudValue;
         if (Shared.Count(static property => property.WriteCloud2()) > 0) RaiseDataVersion();
-        CloudHelper.Save(() => callback(SyncResult.None));
+        Send(seen, () => callback(SyncResult.None));
     }
 
     /// <param name="callback">Gets the result and whether anything has changed here.</param>
@@ -74,7 +78,7 @@ public sealed partial class GameData
         var changed = Shared.Count(static property => property.SyncCloud()) > 0;
         // Also when only the cloud got something: the other devices must notice.
         if (changed || CloudHelper.Changes != changesBefore) RaiseDataVersion();
-        CloudHelper.Save(() => callback(SyncResult.None, changed));
+        Send(CloudDataVersion, () => callback(SyncResult.None, changed));
     }
 
     // The newer side has all of them.
@@ -104,6 +108,13 @@ public sealed partial class GameData
         VersionHandler.UpdateCloudData(CloudHelper.Cloud);
         return true;
     }
+
+    // Ahead of a cloud that refused, the counter would meet the next save of another device and take it for its own.
+    private void Send(long seen, Callback callback) => CloudHelper.Save(() =>
+    {
+        if (CloudHelper.IsDirty) _dataVersion.Value = seen;
+        callback();
+    });
 
     private void RaiseDataVersion()
     {
