@@ -64,15 +64,16 @@ public static partial class GamePrefs
         }
     }
 
-    public static int GroundAttackLevel { get => Data.GroundAttackLevel; set => Data.GroundAttackLevel = Math.Clamp(value, SkillUnlockLevel, Configs.GroundAttackMaxLevel); }
-    public static int AirAttackLevel { get => Data.AirAttackLevel; set => Data.AirAttackLevel = Math.Clamp(value, SkillUnlockLevel, Configs.AirAttackMaxLevel); }
-    public static int DoubleJumpLevel { get => Data.DoubleJumpLevel; set => Data.DoubleJumpLevel = Math.Clamp(value, SkillLockLevel, Configs.DoubleJumpMaxLevel); }
-    public static int HoldThrowLevel { get => Data.HoldThrowLevel; set => Data.HoldThrowLevel = Math.Clamp(value, SkillLockLevel, Configs.HoldThrowMaxLevel); }
-    public static int SpecialSkillLevel { get => Data.SpecialSkillLevel; set => Data.SpecialSkillLevel = Math.Clamp(value, SkillLockLevel, Configs.SpecialSkillMaxLevel); }
-    public static int ShootingAttackLevel { get => Data.ShootingAttackLevel; set => Data.ShootingAttackLevel = Math.Clamp(value, SkillLockLevel, Configs.ShootingAttackMaxLevel); }
-    public static int RunAttackLevel { get => Data.RunAttackLevel; set => Data.RunAttackLevel = Math.Clamp(value, SkillLockLevel, Configs.RunAttackMaxLevel); }
+    // Clamped both ways: the cloud may hold anything
+    public static int GroundAttackLevel { get => Math.Clamp(Data.GroundAttackLevel, SkillUnlockLevel, Configs.GroundAttackMaxLevel); set => Data.GroundAttackLevel = Math.Clamp(value, SkillUnlockLevel, Configs.GroundAttackMaxLevel); }
+    public static int AirAttackLevel { get => Math.Clamp(Data.AirAttackLevel, SkillUnlockLevel, Configs.AirAttackMaxLevel); set => Data.AirAttackLevel = Math.Clamp(value, SkillUnlockLevel, Configs.AirAttackMaxLevel); }
+    public static int DoubleJumpLevel { get => Math.Clamp(Data.DoubleJumpLevel, SkillLockLevel, Configs.DoubleJumpMaxLevel); set => Data.DoubleJumpLevel = Math.Clamp(value, SkillLockLevel, Configs.DoubleJumpMaxLevel); }
+    public static int HoldThrowLevel { get => Math.Clamp(Data.HoldThrowLevel, SkillLockLevel, Configs.HoldThrowMaxLevel); set => Data.HoldThrowLevel = Math.Clamp(value, SkillLockLevel, Configs.HoldThrowMaxLevel); }
+    public static int SpecialSkillLevel { get => Math.Clamp(Data.SpecialSkillLevel, SkillLockLevel, Configs.SpecialSkillMaxLevel); set => Data.SpecialSkillLevel = Math.Clamp(value, SkillLockLevel, Configs.SpecialSkillMaxLevel); }
+    public static int ShootingAttackLevel { get => Math.Clamp(Data.ShootingAttackLevel, SkillLockLevel, Configs.ShootingAttackMaxLevel); set => Data.ShootingAttackLevel = Math.Clamp(value, SkillLockLevel, Configs.ShootingAttackMaxLevel); }
+    public static int RunAttackLevel { get => Math.Clamp(Data.RunAttackLevel, SkillLockLevel, Configs.RunAttackMaxLevel); set => Data.RunAttackLevel = Math.Clamp(value, SkillLockLevel, Configs.RunAttackMaxLevel); }
 
-    public static PlayerType PlayerType { get => (PlayerType)Data.PlayerType; set => Data.PlayerType = (int)value; }
+    public static PlayerType PlayerType { get => (PlayerType)Math.Clamp(Data.PlayerType, 0, Configs.NumCharacter - 1); set => Data.PlayerType = (int)value; }
     public static SkillTypeFlag SkillNotificationFlags { get => (SkillTypeFlag)Data.SkillNotificationFlags; set => Data.SkillNotificationFlags = (int)value; }
     public static SkillTypeFlag SkillUnlockNewFlags { get => (SkillTypeFlag)Data.SkillUnlockNewFlags; set => Data.SkillUnlockNewFlags = (int)value; }
     public static PlayerTypeFlag CharacterTypeFlags { get => (PlayerTypeFlag)Data.CharacterTypeFlags; set => Data.CharacterTypeFlags = (int)value; }

@@ -24,7 +24,7 @@ public sealed class MainMenuBars(MainMenuNavigator navigator) : Component
         Messenger.AddListener<int, Vector3>(EventID.AddCoinPos, AddCoins);
         Messenger.AddListener<int>(EventID.AddGemDirect, _gemBar.AddDirect);
         Messenger.AddListener<int, Vector3>(EventID.AddGemPos, AddGems);
-        Messenger.AddListener(EventID.ExpChanged, _expBar.UpdateExpBar);
+        Messenger.AddListener<int>(EventID.ExpChanged, UpdateExp);
     }
 
     protected override void Destroyed()
@@ -34,11 +34,12 @@ public sealed class MainMenuBars(MainMenuNavigator navigator) : Component
         Messenger.RemoveListener<int, Vector3>(EventID.AddCoinPos, AddCoins);
         Messenger.RemoveListener<int>(EventID.AddGemDirect, _gemBar.AddDirect);
         Messenger.RemoveListener<int, Vector3>(EventID.AddGemPos, AddGems);
-        Messenger.RemoveListener(EventID.ExpChanged, _expBar.UpdateExpBar);
+        Messenger.RemoveListener<int>(EventID.ExpChanged, UpdateExp);
     }
 
     private void AddCoins(int count, Vector3 position) => _coinBar.AddSpread(count, position);
     private void AddGems(int count, Vector3 position) => _gemBar.AddSpread(count, position);
+    private void UpdateExp(int stars) => _expBar.UpdateExpBar();
 
     private T Build<T>(Template template, float x) where T : Component
     {

@@ -50,7 +50,7 @@ public sealed partial class ShopOfferButton(Widget offerRoot, Image background, 
     /// <summary>One that was bought stays until its time is over.</summary>
     public int FixHardOfferComboIndex()
     {
-        GamePrefs.HardOfferIndex = Math.Max(GamePrefs.HardOfferIndex, 0);
+        GamePrefs.HardOfferIndex = Math.Clamp(GamePrefs.HardOfferIndex, 0, HardOffers.Length);
         if (GamePrefs.HardOfferIndex < HardOffers.Length && !IsBought && !IsOfferComboOK(HardOffers[GamePrefs.HardOfferIndex])) NextHardOfferComboIndex();
         return GamePrefs.HardOfferIndex;
     }

@@ -53,7 +53,7 @@ public sealed class ShopDailyRewardButton(Image icon, Node collectRoot, Node cou
 
     private void UpdateReward()
     {
-        if (GamePrefs.CurrentDailyRewardIndex < 0)
+        if (GamePrefs.CurrentDailyRewardIndex < 0 || GamePrefs.CurrentDailyRewardIndex >= Rewards.Length)
         {
             GamePrefs.DailyRewardTime = Helper.CurrentTime();
             GamePrefs.CurrentDailyRewardIndex = Draw();
