@@ -1,10 +1,20 @@
 using WildFive.Benchmarks;
 
-// dotnet run -c Release --project tests/Benchmarks [-- NAME ...]
+// dotnet run -c Release --project tests/Benchmarks [-- NAME ...]; without a screen, put xvfb-run -a in front.
+if (args is [FirstPicture.Argument, var program])
+{
+    FirstPicture.Show(program);
+    return;
+}
+
 var all = new (string Name, Action Run)[]
 {
     ("contacts", ContactPhase.Run),
     ("walking", WalkingBodies.Run),
+    ("tweens", RunningTweens.Run),
+    ("stage", SteadyStage.Run),
+    ("sprites", SortedSprites.Run),
+    ("start", FirstPicture.Run),
 };
 
 foreach (var (name, run) in all)

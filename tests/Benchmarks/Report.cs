@@ -3,8 +3,8 @@ namespace WildFive.Benchmarks;
 /// <summary>The printed table: what was measured, beside what it is held against.</summary>
 internal static class Report
 {
-    public static void Line(string what, double measured, string unit, double atMost) =>
-        Print(what, $"{measured:0.###} {unit}", $"at most {atMost:0.###}", measured <= atMost);
+    public static void Line(string what, double measured, string unit, double? atMost = null) =>
+        Print(what, $"{measured:0.###} {unit}", atMost == null ? "" : $"at most {atMost:0.###}", !(measured > atMost));
 
     /// <summary>Two times in milliseconds; the first may be at most that many times the second.</summary>
     public static void Compare(string what, double ours, string other, double theirs, double atMost) =>
