@@ -15,6 +15,7 @@ var all = new (string Name, Action Run)[]
     ("stage", SteadyStage.Run),
     ("sprites", SortedSprites.Run),
     ("start", FirstPicture.Run),
+    ("save", SavedGame.Run),
 };
 
 foreach (var (name, run) in all)

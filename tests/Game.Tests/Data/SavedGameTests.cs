@@ -1,3 +1,6 @@
+using System.Diagnostics;
+using System.Globalization;
+
 namespace WildFive.Tests;
 
 public sealed class SavedGameTests : IDisposable
@@ -9,6 +12,9 @@ public sealed class SavedGameTests : IDisposable
     public void Dispose() => _world.Dispose();
 
     private static string Times(int count, int value) => string.Join(',', Enumerable.Repeat(value, count));
+
+    // SAVES=100000 for a night
+    private static int Rounds(int usual) => int.Parse(Environment.GetEnvironmentVariable("SAVES") ?? $"{usual}", CultureInfo.InvariantCulture);
 
     private static SyncResult Begin(GameService? account = null)
     {
@@ -53,10 +59,8 @@ public sealed class SavedGameTests : IDisposable
     [Fact]
     public void A_damaged_file_costs_no_more_than_the_last_save()
     {
-        // SAVES=100000 for a night
-        var rounds = int.Parse(Environment.GetEnvironmentVariable("SAVES") ?? "200");
         var dice = new Dice(7);
-        for (var round = 0; round < rounds; round++)
+        for (var round = 0; round < Rounds(200); round++)
         {
             Begin();
             foreach (var coins in new[] { 100, 200 })
@@ -73,6 +77,45 @@ public sealed class SavedGameTests : IDisposable
             Begin();
             Assert.Equal(100, GamePrefs.Coin);
             Restart(elsewhere: true);
+        }
+    }
+
+    [Fact]
+    public void A_game_that_is_killed_while_it_saves_loses_nothing_it_had_saved()
+    {
+        var dice = new Dice(7);
+        var folder = Path.GetDirectoryName(Folder.Data.PathOf(GameDataManager.FileName))!;
+        for (var round = 0; round < Math.Min(1000, Rounds(5)); round++)
+        {
+            using var saver = Process.Start(new ProcessStartInfo("dotnet", [typeof(Saver).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
+            var said = saver.StandardOutput.ReadLine() + "\n";
+            Thread.Sleep(dice.Whole(0, 20));
+            saver.Kill();
+            said += saver.StandardOutput.ReadToEnd();
+            var saved = int.Parse(said[..said.LastIndexOf('\n')].Split('\n')[^1], CultureInfo.InvariantCulture);
+            Begin();
+            Assert.InRange(GamePrefs.Coin, saved, saved + 1);
+        }
+    }
+
+    [Fact]
+    public void Records_that_are_cut_mixed_and_edited_never_keep_the_game_from_beginning()
+    {
+        var dice = new Dice(7);
+        Begin();
+        (GamePrefs.Coin, GamePrefs.OfferTime, GamePrefs.CheckpoinJson) = (320, Device.Now, new CheckpointData().Serialize());
+        GamePrefs.MissionSelectedIndices = "[4,7]";
+        var (full, signs) = (GameDataManager.GameData.Serialize(), "[]:,- 0129a.");
+        for (var round = 0; round < Rounds(200); round++)
+        {
+            var record = full[..dice.Whole(0, full.Length)] + full[dice.Whole(0, full.Length)..];
+            for (var edits = dice.Whole(0, 20); edits > 0; edits--) record = record.Insert(dice.Whole(0, record.Length), $"{signs[dice.Whole(0, signs.Length)]}");
+            Restart(elsewhere: true);
+            BuiltContent.Load();
+            Folder.Data.Write(GameDataManager.FileName, SavedRecords.Write([new(null, record)]));
+            Begin();
+            Manager.Instance.Init();
+            Assert.True(GameDataManager.SaveLocal(), record);
         }
     }
 
