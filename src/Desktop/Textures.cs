@@ -63,7 +63,7 @@ internal sealed class Textures : IDisposable
         var texture = Raylib.LoadTextureFromImage(image);
         Raylib.UnloadImage(image);
         if (texture.Id == 0) throw new FileNotFoundException($"The picture page {page.File} is missing or damaged.");
-        Raylib.GenTextureMipmaps(ref texture);
+        if (!page.Repeats) Raylib.GenTextureMipmaps(ref texture);
         // Backgrounds fill most of the picture and are soft anyway: the simple filter saves a third of a frame where there is no graphics card.
         Raylib.SetTextureFilter(texture, page.Repeats ? TextureFilter.Bilinear : TextureFilter.Trilinear);
         Raylib.SetTextureWrap(texture, TextureWrap.Clamp);
