@@ -11,13 +11,15 @@ internal sealed class Controls
 
     private bool _focused, _mouseDown;
 
+    public event Action<KeyCode>? Pressed;
+
     public void Read()
     {
         Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
 
         // The queue also holds taps that were shorter than a frame.
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
-            if (Enum.IsDefined((KeyCode)key)) Input.Press((KeyCode)key);
+            if (Enum.IsDefined((KeyCode)key)) Press((KeyCode)key);
         foreach (var key in Keys)
             if (Raylib.IsKeyUp((KeyboardKey)key)) Input.Release(key);
 
@@ -38,5 +40,11 @@ internal sealed class Controls
 
         if (_focused && !Raylib.IsWindowFocused()) Input.ReleaseAll();
         _focused = Raylib.IsWindowFocused();
+    }
+
+    private void Press(KeyCode key)
+    {
+        Input.Press(key);
+        Pressed?.Invoke(key);
     }
 }

@@ -71,6 +71,9 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
         _covered = covered;
     }
 
+    /// <summary>Their files have changed: the next time each is read anew.</summary>
+    public void ForgetCues() => _cues.Clear();
+
     public void Dispose() => Raylib.CloseAudioDevice();
 
     private static bool HasDevice() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") || Environment.GetEnvironmentVariable("PULSE_SERVER") != null

@@ -11,6 +11,7 @@ internal sealed class Window : IDisposable
     private readonly Controls _controls = new();
     private readonly Pace _pace = new();
     private readonly Renderer _renderer;
+    private RaylibSound? _sound;
 
     public Window(int width = 1280, int height = 720)
     {
@@ -19,27 +20,41 @@ internal sealed class Window : IDisposable
         Raylib.InitWindow(width, height, "Wild Five");
         Raylib.SetExitKey(KeyboardKey.Null);
         MeasureMonitor();
-        Atlas.Load(Folder.Content.PathOf("Art/index.txt"));
+        LoadContent();
         _renderer = new Renderer(Folder.Content.PathOf("Art"));
-        SoundIndex.Load(Folder.Content.PathOf("Sounds/index.txt"));
         _world.Framed += Show;
         AllScenes.Define();
         Scenes.Load(AllScenes.First);
     }
 
+    internal World World => _world;
+
+    /// <summary>Each key as it goes down, also while no time passes.</summary>
+    internal event Action<KeyCode>? KeyPressed
+    {
+        add => _controls.Pressed += value;
+        remove => _controls.Pressed -= value;
+    }
+
     /// <summary>Until the player closes the window.</summary>
     public void Run()
     {
+        Folder.Data = Machine.PlayersFolder;
+        Run(_world.Frame);
+    }
+
+    /// <summary>The same, but without the player's own files, and time passes as somebody else wants it.</summary>
+    internal void Run(Action<float> pass)
+    {
         Log.FaultsAreFatal = false;
         Device.Machine = new Machine();
-        Folder.Data = Machine.PlayersFolder;
-        using var sound = RaylibSound.Open(Folder.Content.PathOf("Sounds"));
+        using var sound = _sound = RaylibSound.Open(Folder.Content.PathOf("Sounds"));
         SoundSource.Player = sound;
         while (!Raylib.WindowShouldClose() && !Device.HasQuit)
         {
             _controls.Read();
             _world.Pause(Raylib.IsWindowMinimized() || Raylib.IsWindowHidden());
-            _world.Frame(_pace.Next());
+            pass(_pace.Next());
             sound?.Update();
         }
         _world.Quit();
@@ -47,8 +62,10 @@ internal sealed class Window : IDisposable
     }
 
     /// <summary>Lets a script play instead of a player.</summary>
-    public void Play(Action<World> script)
+    /// <param name="seen">Else only the pictures that it keeps are drawn, and it plays as fast as it can.</param>
+    public void Play(Action<World> script, bool seen = true)
     {
+        if (!seen) _world.Framed -= Show;
         _world.PictureWanted += SavePicture;
         script(_world);
         _world.Quit();
@@ -61,6 +78,23 @@ internal sealed class Window : IDisposable
         Raylib.CloseWindow();
     }
 
+    /// <summary>Reads pictures and sounds as they are now; a scene that is shown keeps what it has.</summary>
+    internal void LoadContent()
+    {
+        Atlas.Load(Folder.Content.PathOf("Art/index.txt"));
+        SoundIndex.Load(Folder.Content.PathOf("Sounds/index.txt"));
+        _sound?.ForgetCues();
+    }
+
+    /// <summary>The picture of this moment.</summary>
+    internal void Show()
+    {
+        _world.Draw(_list);
+        _renderer.Draw(_list);
+        Raylib.SwapScreenBuffer();
+        Raylib.PollInputEvents();
+    }
+
     private static void MeasureMonitor()
     {
         const float millimetres = 25.4f; // in an inch
@@ -69,15 +103,7 @@ internal sealed class Window : IDisposable
         Screen.DotsPerInch = width > 0 ? Raylib.GetMonitorWidth(monitor) * millimetres / width : 0;
     }
 
-    private void Show()
-    {
-        _world.Draw(_list);
-        _renderer.Draw(_list);
-        Raylib.SwapScreenBuffer();
-        Raylib.PollInputEvents();
-    }
-
-    // The picture of the present moment, before the buffers are swapped.
+    // Read back before the buffers are swapped.
     private void SavePicture(string file)
     {
         _world.Draw(_list);

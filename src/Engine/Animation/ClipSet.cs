@@ -7,7 +7,7 @@ public sealed class ClipSet
 
     private static readonly Dictionary<string, ClipSet> Known = [];
     private static Dictionary<string, ClipFile> _files = [];
-    private static string? _folder;
+    private static Atlas? _atlas;
 
     private readonly ClipFile[] _sources = [];
     private readonly Dictionary<string, Clip?> _clips = [];
@@ -24,7 +24,7 @@ public sealed class ClipSet
     /// <summary>Those of a drawing. Without content it has none.</summary>
     public static ClipSet Of(Sprite drawing)
     {
-        if (_folder != Atlas.Current.Folder) ReadFiles();
+        if (_atlas != Atlas.Current) ReadFiles();
         if (Known.TryGetValue(drawing.Name, out var set)) return set;
         var rig = Atlas.Current.Rig(drawing.Name);
         var name = rig?.Mark("of") ?? drawing.Name;
@@ -52,13 +52,13 @@ public sealed class ClipSet
         return _states.GetValueOrDefault(name);
     }
 
-    private IEnumerable<string> AllNames => _clips.Where(c => c.Value != null).Select(c => c.Key).Concat(_sources.SelectMany(s => s.Names)).Distinct();
+    public IEnumerable<string> AllNames => _clips.Where(c => c.Value != null).Select(c => c.Key).Concat(_sources.SelectMany(s => s.Names)).Distinct();
 
     private static void ReadFiles()
     {
-        _folder = Atlas.Current.Folder;
+        _atlas = Atlas.Current;
         Known.Clear();
-        var clips = Path.Combine(_folder, "Clips");
+        var clips = Path.Combine(_atlas.Folder, "Clips");
         _files = Directory.Exists(clips)
             ? Directory.EnumerateFiles(clips, "*" + Ending).Order().ToDictionary(f => Path.GetFileName(f)[..^Ending.Length], ClipFile.Read)
             : [];

@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace WildFive.Look;
+
+/// <summary>Contact boxes, the sides at which bodies are held, and what everybody is doing.</summary>
+internal sealed class InsideView : Component
+{
+    private const float Reach = 0.05f; // world units beyond a side in which something holds the body
+
+    private static readonly Colour Resting = Colour.Of("#3EE07B"), Off = new(0.5f, 0.5f, 0.5f, 0.6f), Held = Colour.Of("#FF3B30"), Moving = Colour.Of("#FFEB04");
+
+    private readonly ContactBox[] _found = new ContactBox[32];
+
+    private static IEnumerable<T> All<T>() where T : class => Scenes.Roots.SelectMany(static root => root.AllBelow<T>());
+
+    protected override void Created() => Node.Keep();
+
+    protected override void ShowShapes()
+    {
+        foreach (var box in All<ContactBox>())
+        {
+            Shapes.Colour = !box.Enabled ? Off : box.IsPlatform() ? Resting : Moving;
+            Outline(box.Bounds);
+        }
+        Shapes.Colour = Held;
+        foreach (var body in All<Entity>()) ShowSides(body.Collider);
+    }
+
+    protected override void ShowPanel()
+    {
+        if (!Shapes.Shown || Camera.Main is not { } camera) return;
+        foreach (var player in All<ClipPlayer>())
+        {
+            var state = player.Node.Above<Player>() is { } hero ? $"{hero.CurrentState}, {player.Clip?.Name}" : player.Clip?.Name;
+            var (x, y) = (camera.ToPixel(new(player.Node.Position.X, player.Node.Position.Y)).X, camera.ToPixel(new(player.Node.Position.X, player.Node.Position.Y)).Y);
+            Panel.In(new(x, y, 0, 0), () => Panel.Box(state ?? "no clip"));
+        }
+    }
+
+    private static void Outline(Bounds box)
+    {
+        Vector2 a = new(box.Left, box.Bottom), b = new(box.Right, box.Bottom), c = new(box.Right, box.Top), d = new(box.Left, box.Top);
+        Shapes.DrawLine(a, b);
+        Shapes.DrawLine(b, c);
+        Shapes.DrawLine(c, d);
+        Shapes.DrawLine(d, a);
+    }
+
+    private void ShowSides(ContactBox body)
+    {
+        var (left, bottom, right, top) = body.Bounds;
+        ShowSide(new(left - Reach, bottom + Reach, left, top - Reach), new(left, bottom), new(left, top));
+        ShowSide(new(right, bottom + Reach, right + Reach, top - Reach), new(right, bottom), new(right, top));
+        ShowSide(new(left, bottom - Reach, right, bottom), new(left, bottom), new(right, bottom));
+        ShowSide(new(left, top, right, top + Reach), new(left, top), new(right, top));
+    }
+
+    private void ShowSide(Bounds beyond, Vector2 from, Vector2 to)
+    {
+        for (var i = Contacts.In(beyond, _found) - 1; i >= 0; i--)
+            if (_found[i].IsPlatform() || _found[i].IsBlock())
+            {
+                Shapes.DrawLine(from, to);
+                return;
+            }
+    }
+}
