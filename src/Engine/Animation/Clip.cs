@@ -6,6 +6,8 @@ public readonly record struct ClipEvent(float Time, string Name, int Value = 0);
 /// <summary>A movement by its name: poses of a figure, moments, or both. What it has no keys for rests.</summary>
 public sealed class Clip(string name, float length)
 {
+    private const int FirstDrawing = 1;
+
     internal readonly List<ClipTrack> Tracks = [];
     internal readonly List<(string Group, List<(float Time, int Number)> Keys)> Picks = [];
 
@@ -37,12 +39,12 @@ public sealed class Clip(string name, float length)
         foreach (var (name, keys) in Picks)
         {
             if (name != group) continue;
-            var number = keys[0].Number;
+            var number = FirstDrawing; // until a key says otherwise
             foreach (var key in keys)
                 if (key.Time <= time) number = key.Number;
             return number;
         }
-        return Under?.NumberOf(group, time) ?? 1;
+        return Under?.NumberOf(group, time) ?? FirstDrawing;
     }
 
     /// <summary>The moment of the clip after that much time.</summary>

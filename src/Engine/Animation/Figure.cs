@@ -107,13 +107,20 @@ internal sealed class Figure(Rig rig)
             var matrix = _inner[i] * _frame;
             Vector2 tip = Vector2.Transform(bone.Tip, matrix), pivot = Vector2.Transform(bone.Pivot, matrix);
             Follow(ref _springs[i], tip, spring, seconds, speed, time);
-            var goal = _springs[i].Point;
-            if (onFloor) goal.Y = Math.Min(goal.Y, 0);
-            var swing = MathF.IEEERemainder(Degrees(goal - pivot) - Degrees(tip - pivot), 360);
-            Place(i, Math.Clamp(swing, -spring[2], spring[2]));
+            var swing = Math.Clamp(Between(tip - pivot, _springs[i].Point - pivot), -spring[2], spring[2]);
+            Place(i, swing);
+            if (onFloor && Vector2.Transform(bone.Tip, _inner[i] * _frame) is { Y: > 0 } below) Place(i, swing + Between(below - pivot, AlongFloor(pivot, below)));
         }
         for (var i = 0; i < rig.Bones.Length; i++)
             if (rig.Bones[i].Reach >= 0) PlaceReaching(i);
+    }
+
+    // The way from the pivot to where the tip lies on the floor, which is at 0.
+    private static Vector2 AlongFloor(Vector2 pivot, Vector2 tip)
+    {
+        var down = Math.Max(-pivot.Y, 0);
+        var along = MathF.Sqrt(Math.Max((tip - pivot).LengthSquared() - down * down, 0));
+        return new(tip.X < pivot.X ? -along : along, down);
     }
 
     private static void Follow(ref (Vector2 Point, Vector2 Speed, bool Known) state, Vector2 tip, float[] spring, float seconds, Vector2 speed, double time)
@@ -131,4 +138,7 @@ internal sealed class Figure(Rig rig)
 
     private static float Radians(float degrees) => degrees * MathF.PI / 180;
     private static float Degrees(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+
+    // By the shorter way round, in degrees.
+    private static float Between(Vector2 from, Vector2 to) => MathF.IEEERemainder(Degrees(to) - Degrees(from), 360);
 }
