@@ -50,8 +50,13 @@ public sealed class AnimationSprite(params Sprite[] sprites) : AutoDestroyBehavi
                 return;
             }
             _currentFrame = (_currentFrame + 1) % sprites.Length;
-            _time = FixTime ? 0 : _time - FrameDuration;
             Show(sprites[_currentFrame]);
+            if (FixTime || FrameDuration <= 0)
+            {
+                _time = 0;
+                return;
+            }
+            _time -= FrameDuration;
         }
     }
 
@@ -78,6 +83,7 @@ public sealed class AnimationSpriteUI(params Sprite[] sprites) : Component
 
     protected override void Created()
     {
+        if (sprites.Length == 0) return;
         if (StartRandom) _frameIndex = Chance.Whole(0, Math.Max(1, sprites.Length - 1));
         _animTween = Node.Every(FrameDuration, ShowNext).InRealTime();
     }

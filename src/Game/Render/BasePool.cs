@@ -26,6 +26,7 @@ public sealed class BasePool
 
     public Node GetObject()
     {
+        _deactiveObjs.RemoveAll(static copy => !copy.Exists());
         if (_deactiveObjs.Count == 0) Refresh();
         if (_deactiveObjs.Count == 0)
         {
@@ -35,6 +36,7 @@ public sealed class BasePool
         var copy = _deactiveObjs[0];
         _deactiveObjs.RemoveAt(0);
         _activeObjs.Add(copy);
+        if (copy.Parent is { ActiveInTree: false }) copy.Attach(null); // or nobody would see it
         copy.Active = true;
         copy.Get<IPoolListener>()?.OnReset();
         return copy;

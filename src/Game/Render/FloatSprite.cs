@@ -40,7 +40,7 @@ public sealed class FloatSprite : Component
         _spriteRenderer.SetAlpha(1);
         (Node.Position, Node.Scale) = (position, Vector2.Zero);
         var (duration, top) = (config.FloatUpDuration.Random, position.Y + config.FloatUpHeight.Random);
-        Sequence = new Timeline()
+        Sequence = new Timeline().OwnedBy(Node)
             .Then(Node.MoveYTo(top, duration)).With(Node.ScaleTo(1, duration).Eased(Eases.OutBack))
             .Rest(config.FloatIdleDuration)
             .Then(Node.MoveYTo(top + config.FloatFadeHeight, config.FloatFadeDuration)).With(_spriteRenderer.FadeTo(0, config.FloatFadeDuration));

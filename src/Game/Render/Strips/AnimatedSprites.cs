@@ -1,11 +1,9 @@
 namespace WildFive;
 
 /// <summary>A strip of fixed length whose picture runs along. Always the same number of quads, whatever the offset.</summary>
-public abstract class RunningStrip : MeshBehaviour2
+public abstract class RunningStrip : MeshBehaviour
 {
     private float _offset;
-
-    public Sprite? Sprite { get; set => Set(ref field, value); }
 
     /// <summary>Brought back to the first copy when it is drawn.</summary>
     public float Offset
@@ -17,7 +15,6 @@ public abstract class RunningStrip : MeshBehaviour2
     protected float Length { get; set => Set(ref field, value); } = 1;
     protected abstract float Copy { get; }
 
-    protected override Sprite? MainSprite => Sprite;
     protected override int QuadCount => Sprite == null || Length <= 0 ? 0 : (int)(Length / Copy) + 2;
 
     protected override void OnRender()

@@ -61,6 +61,14 @@ public sealed class HTiledBorderSprite : HBorderStrip
     public Vector2 BodyOffset { get; set => Set(ref field, value); }
     public Vector2 BorderOffset { get; set => Set(ref field, value); }
 
+    /// <summary>A width from the platform's data, which becomes the count.</summary>
+    public int Column { get; set; }
+
+    protected override void Validate()
+    {
+        if (Column > 0) (Count, Column) = (Column, 0);
+    }
+
     protected override void OnRender()
     {
         PivotHelper.GetTopLeft(Pivot, Tile.X * Count, Tile.Y, out var left, out var top);

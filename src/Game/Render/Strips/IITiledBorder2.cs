@@ -3,17 +3,15 @@ using System.Numerics;
 namespace WildFive;
 
 /// <summary>The left and the right wall of a block, the right one mirrored. Each can be shorter than the block.</summary>
-public abstract class TwinStrip : MeshBehaviour2
+public abstract class TwinStrip : MeshBehaviour
 {
     public int Row { get; set => Set(ref field, value); } = 1;
     public int Column { get; set => Set(ref field, value); } = 1; // from wall to wall
     public int Row1 { get; set => Set(ref field, value); } = -1;  // of the left wall; -1 for all
     public int Row2 { get; set => Set(ref field, value); } = -1;  // of the right wall
-    public Sprite? Sprite { get; set => Set(ref field, value); }
     public bool Is2x { get; set => Set(ref field, value); }
     public bool IsOdd { get; set => Set(ref field, value); }
 
-    protected override Sprite? MainSprite => Sprite;
     protected override int QuadCount => Sprite == null || Row <= 0 || Column <= 0 ? 0 : QuadsOf(Rows(Row1)) + QuadsOf(Rows(Row2));
 
     protected void AddWalls(float left, float right, float top, float tileHeight)

@@ -68,4 +68,11 @@ public class PlaneSprite : MeshBehaviour2
 }
 
 /// <summary>The same with all its caps.</summary>
-public sealed class GroundMesh : PlaneSprite;
+public sealed class GroundMesh : PlaneSprite
+{
+    public bool ColumnOdd
+    {
+        get => IsOdd;
+        set => IsOdd = value;
+    }
+}

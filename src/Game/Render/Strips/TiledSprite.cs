@@ -1,15 +1,13 @@
 namespace WildFive;
 
 /// <summary>Copies at fixed distances; the pivot places the grid of their own pivots.</summary>
-public sealed class TiledSprite : MeshBehaviour2
+public sealed class TiledSprite : MeshBehaviour
 {
-    public Sprite? Sprite { get; set => Set(ref field, value); }
     public int Row { get; set => Set(ref field, value); } = 1;
     public int Column { get; set => Set(ref field, value); } = 1;
     public float TileWidth { get; init; } = Configs.TileWidth;
     public float TileHeight { get; init; } = Configs.TileHeight;
 
-    protected override Sprite? MainSprite => Sprite;
     protected override int QuadCount => Sprite == null || Row <= 0 || Column <= 0 ? 0 : Row * Column;
 
     protected override void OnRender()
@@ -21,16 +19,14 @@ public sealed class TiledSprite : MeshBehaviour2
 }
 
 /// <summary>Copies without gaps.</summary>
-public sealed class TiledSprite2 : MeshBehaviour2
+public sealed class TiledSprite2 : MeshBehaviour
 {
     public int Row { get; set => Set(ref field, value); } = 1;
     public int Column { get; set => Set(ref field, value); } = 1;
-    public Sprite? Sprite { get; set => Set(ref field, value); }
     public bool Is2x { get; set => Set(ref field, value); } // a copy covers two rows and two columns
     public bool IsRowOdd { get; set => Set(ref field, value); }
     public bool IsColumnOdd { get; set => Set(ref field, value); }
 
-    protected override Sprite? MainSprite => Sprite;
     protected override int QuadCount => Sprite == null || Row <= 0 || Column <= 0 ? 0 : GetQuadCount(Row, Is2x, IsRowOdd) * GetQuadCount(Column, Is2x, IsColumnOdd);
 
     protected override void OnRender()

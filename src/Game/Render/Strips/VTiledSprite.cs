@@ -35,18 +35,15 @@ public sealed class VTiledSprite : MeshBehaviour2
 public sealed record TiledSegment(int Offset = 0, int Length = -1);
 
 /// <summary>A column that is drawn in some rows only, as if cut out of the whole one.</summary>
-public sealed class VTiledSegmentSprite : MeshBehaviour2
+public sealed class VTiledSegmentSprite : MeshBehaviour
 {
     public int Row { get; set => Set(ref field, value); } = 1;
 
     /// <summary>A new list shows when something else changes.</summary>
     public TiledSegment[] Segments { get; set; } = [new()];
-    public Sprite? Sprite { get; set => Set(ref field, value); }
     public bool Is2x { get; set => Set(ref field, value); }
     public bool IsOdd { get; set => Set(ref field, value); }
     public bool Flip { get; set => Set(ref field, value); }
-
-    protected override Sprite? MainSprite => Sprite;
 
     protected override int QuadCount
     {
