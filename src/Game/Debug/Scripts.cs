@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Short games that play themselves: in a test without a window, or in one with <c>--play Name</c>.</summary>
 public static class Scripts
 {
-    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose, [nameof(Map)] = Map };
+    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose, [nameof(Map)] = Map, [nameof(Strips)] = Strips };
 
     /// <summary>As a new player comes into the game: the first picture, the story, the truck, a few steps, a pause.</summary>
     public static void FirstSteps(World world)
@@ -214,7 +214,8 @@ public static class Scripts
     /// <summary>A look at each screenful of the first stages.</summary>
     public static void Tour(World world)
     {
-        foreach (var stage in new[] { "Stage1_1", "Stage2_3", "Stage4_6" })
+        Manager.Instance.Init();
+        foreach (var stage in new[] { "Stage1_1", "Stage1_4", "Stage1_5", "Stage2_3", "Stage4_6" })
         {
             Scenes.Load(stage);
             world.Run(0.5f);
@@ -232,5 +233,38 @@ public static class Scripts
                     world.KeepPicture($"{stage}-{++number}.png");
                 }
         }
+    }
+
+    /// <summary>Rows, columns and frames that no stage has placed so far, before hills that go on for ever.</summary>
+    public static void Strips(World world)
+    {
+        Scenes.Define(nameof(Strips), static () =>
+        {
+            var camera = new Camera();
+            static Node At(float x, float y, params Component[] parts)
+            {
+                var node = new Node(at: new(x, y, 0));
+                foreach (var part in parts) node.Add(part);
+                return node;
+            }
+            return
+            [
+                new("Camera") { camera },
+                At(0, Camera.UsualHalfHeight, new HLoopingSprite(camera, Art.Layer3Middle, orderInLayer: -3)),
+                At(0, -1, new HTiledSprite { Sprite = Art.Bush1, Space = 0.3f, Bottom = 2, Pivot = Pivot.Left, Order = -2 }, new RecycleHTiledSprite()),
+                At(-8.5f, -2.7f, new GroundMesh { Column = 7, PlaneType = PlaneType.LeftRight, Column1 = 3, Column2 = 2, Body = Art.GroundTop, Border = Art.GroundTopCap }),
+                At(-1, -2.7f, new IITiledSprite { Sprite = Art.GroundSide, Row = 2, Column = 3, Is2x = true, Pivot = Pivot.TopLeft }),
+                At(3, 0, new VTiledBorderSprite { Body = Art.Pole, Border = Art.PoleTop, BorderOffset = new(Art.Pole.Size.X / 2, 0), Count = 3 }),
+                At(4.5f, 1, new UTiledBorder { Sprite = Art.PanelDark, Row = 2, Column = 3, Pivot = Pivot.TopLeft }),
+                At(-7, 2, new IITiledBorder { Sprite = Art.PanelDark, Row = 2, Column = 3, Row1 = 2, ExtraRow2 = 0.5f, Pivot = Pivot.TopLeft }),
+                At(-2, 1.5f, new HTiledBorderSprite2 { Count = 3 }, new HTiledBorderSpriteAdapter(spriteType: 3)),
+            ];
+        });
+        Scenes.Load(nameof(Strips));
+        world.Run(0.1f);
+        world.KeepPicture("strips-1.png");
+        Camera.Main!.Node.SetPositionX(3);
+        world.Run(0.1f);
+        world.KeepPicture("strips-2.png");
     }
 }

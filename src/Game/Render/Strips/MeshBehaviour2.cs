@@ -151,7 +151,7 @@ public abstract class MeshBehaviour2 : MeshView
     private readonly record struct Tiles(int Count, bool Is2x, bool IsOdd)
     {
         public int Step => Is2x ? 2 : 1;
-        public int First => Is2x && IsOdd ? -1 : 0;
+        public int First => Is2x && IsOdd && Count > 0 ? -1 : 0;
 
         public (float From, float To) Shares(int tile) => ((float)Math.Max(0, -tile) / Step, (float)Math.Min(Step, Count - tile) / Step);
     }

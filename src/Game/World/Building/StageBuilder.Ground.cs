@@ -31,6 +31,7 @@ public sealed partial class StageBuilder
                 {
                     OverCharacter = over, BorderRow1 = edges.Left, BorderRow2 = edges.Right, HasBottom = edges.Floats || piece.Get<bool>("bottom"),
                     TopLeft = edges.Left > 0 && piece.Get<bool>("caps"), TopRight = edges.Right > 0 && piece.Get<bool>("caps"),
+                    IsColumnOdd = IsOdd(_left + piece.Numbers[0]), IsRowOdd = IsOdd(piece.Numbers[1]),
                 };
             case "plank":
                 return new OnewayPlatform(top: Part<HTiledBorderSprite>(node, Strip("Oneway"))) { OverCharacter = over };
@@ -77,6 +78,9 @@ public sealed partial class StageBuilder
     private HTiledBorderSprite Strip(string name) => new() { Body = _look[name], Border = _look[$"{name}Cap"], Is2x = true, Pivot = Pivot.Left };
     private HTiledBorderSprite2 Edge(string name) => new() { Body = _look[name], Border = _look[$"{name}Cap"], Pivot = Pivot.Left };
     private VTiledSegmentSprite Wall(bool flip) => new() { Sprite = _look["GroundSide"], Pivot = Pivot.Top, Flip = flip };
+
+    // A copy of the earth covers two tiles. Counted through the whole stage, so that it goes on from one piece to the next.
+    private static bool IsOdd(float tile) => (int)MathF.Round(tile) % 2 != 0;
 
     // How many rows of each wall are to be seen beside the neighbours, and whether the sky is below it.
     private (int Left, int Right, bool Floats) EdgesOf(StageLine piece)
