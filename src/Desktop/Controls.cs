@@ -6,8 +6,7 @@ namespace WildFive.Desktop;
 /// <summary>Tells the engine what keyboard and mouse did since the last frame.</summary>
 internal sealed class Controls
 {
-    // Both sides number their keys alike.
-    private static readonly KeyCode[] Keys = Enum.GetValues<KeyCode>();
+    private readonly List<KeyCode> _down = []; // keys that the player holds; a script may hold others
 
     private bool _focused, _mouseDown;
 
@@ -17,11 +16,11 @@ internal sealed class Controls
     {
         Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
 
-        // The queue also holds taps that were shorter than a frame.
+        // The queue also holds taps that were shorter than a frame. Both sides number their keys alike.
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
             if (Enum.IsDefined((KeyCode)key)) Press((KeyCode)key);
-        foreach (var key in Keys)
-            if (Raylib.IsKeyUp((KeyboardKey)key)) Input.Release(key);
+        for (var i = _down.Count - 1; i >= 0; i--)
+            if (Raylib.IsKeyUp((KeyboardKey)_down[i])) Release(i);
 
         Input.Move(Input.Mouse, Raylib.GetMousePosition());
         if (Raylib.IsMouseButtonDown(MouseButton.Left) != _mouseDown)
@@ -45,6 +44,13 @@ internal sealed class Controls
     private void Press(KeyCode key)
     {
         Input.Press(key);
+        _down.Add(key);
         Pressed?.Invoke(key);
+    }
+
+    private void Release(int index)
+    {
+        Input.Release(_down[index]);
+        _down.RemoveAt(index);
     }
 }

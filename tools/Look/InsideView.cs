@@ -5,7 +5,7 @@ namespace WildFive.Look;
 /// <summary>Contact boxes, the sides at which bodies are held, and what everybody is doing.</summary>
 internal sealed class InsideView : Component
 {
-    private const float Reach = 0.05f; // world units beyond a side in which something holds the body
+    private const float Reach = 2 * Configs.CollisionPadding; // beyond a side, where something holds the body
 
     private static readonly Colour Resting = Colour.Of("#3EE07B"), Off = new(0.5f, 0.5f, 0.5f, 0.6f), Held = Colour.Of("#FF3B30"), Moving = Colour.Of("#FFEB04");
 
@@ -31,10 +31,16 @@ internal sealed class InsideView : Component
         if (!Shapes.Shown || Camera.Main is not { } camera) return;
         foreach (var player in All<ClipPlayer>())
         {
-            var state = player.Node.Above<Player>() is { } hero ? $"{hero.CurrentState}, {player.Clip?.Name}" : player.Clip?.Name;
-            var (x, y) = (camera.ToPixel(new(player.Node.Position.X, player.Node.Position.Y)).X, camera.ToPixel(new(player.Node.Position.X, player.Node.Position.Y)).Y);
-            Panel.In(new(x, y, 0, 0), () => Panel.Box(state ?? "no clip"));
+            if (player.Node.Above<Canvas>() != null) continue;
+            var place = camera.ToPixel(new(player.Node.Position.X, player.Node.Position.Y));
+            Panel.In(new(place.X, place.Y, 0, 0), () => Panel.Box(StateOf(player)));
         }
+    }
+
+    private static string StateOf(ClipPlayer player)
+    {
+        var clip = player.Clip?.Name ?? "no clip";
+        return player.Node.Above<Player>() is { } hero ? $"{hero.CurrentState}: {clip}" : clip;
     }
 
     private static void Outline(Bounds box)

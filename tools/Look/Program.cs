@@ -2,13 +2,14 @@ using WildFive.Desktop;
 using WildFive.Look;
 
 const string Usage = """
-    dotnet run --project tools/Look -- <what> [--at seconds --shot picture.png]
+    dotnet run --project tools/Look -- <what> [--at seconds --shot picture.png] [--inside]
 
     <what> is a sketch, a scene such as Stage1_3, or a figure such as Wolf, whose clips are then shown; "Wolf attack" shows only those.
-    P holds time, . takes one step, F1 shows boxes and states, F5 makes content anew.
+    P holds time, . takes one step, F1 (or --inside) shows boxes and states, F5 makes content anew.
     """;
 
 var words = args.TakeWhile(static word => !word.StartsWith("--")).ToArray();
+var picture = Option("--shot");
 string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var i && i + 1 < args.Length ? args[i + 1] : null;
 
 if (Display.Missing() is { } reason)
@@ -16,13 +17,15 @@ if (Display.Missing() is { } reason)
     Console.Error.WriteLine(reason);
     return 3;
 }
-using var window = new Window(1920, 1080);
+using var window = picture == null ? new Window() : new Window(1920, 1080);
 if (words.Length == 0 || !Subjects.Show(words))
 {
     Console.Error.WriteLine($"{Usage}\nSketches: {string.Join(", ", Subjects.Sketches.Select(static type => type.Name))}");
     return 2;
 }
-if (Option("--shot") is not { } picture) new Viewer(window, words).Run();
+new Node("Inside") { new InsideView() }.Attach(null);
+Shapes.Shown = args.Contains("--inside");
+if (picture == null) new Viewer(window, words).Run();
 else
     window.Play(world =>
     {

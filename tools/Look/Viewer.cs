@@ -21,7 +21,6 @@ internal sealed class Viewer(Window window, string[] words)
     {
         _current = this;
         window.KeyPressed += Hear;
-        new Node("Inside") { new InsideView() }.Attach(null);
         window.Run(Pass);
     }
 

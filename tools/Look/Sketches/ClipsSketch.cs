@@ -19,8 +19,9 @@ internal sealed class ClipsSketch(Sprite drawing, string text) : Sketch
         for (var i = 0; i < clips.Length; i++)
         {
             var (left, top) = (Width * (i / rows) / columns - Width / 2, Height / 2 - Height * (i % rows) / rows);
-            var floor = top - Height / rows + size.Bottom * -scale;
-            Add(new Node(clips[i], at: new(left + Width / columns / 2, top - 0.12f, 0)) { new TextView($"{clips[i]} {set.Find(clips[i])!.Length:0.00}", 0.2f) { Order = 1000 } });
+            var floor = top - 0.94f * Height / rows - size.Bottom * scale;
+            Add(new Node(clips[i], at: new(left + Width / columns / 2, top - 0.12f, 0)) { new TextView($"{clips[i]} {set.Find(clips[i])!.Length:0.00}", 0.2f, Colour.Of("#22213A")) { Order = 1000 } });
+            Add(new Node("Floor", at: new(left + Width / columns / 2, floor, 0)) { new Plate(new(Width / columns, 0.04f), "#8FB98B") });
             for (var moment = 0; moment < Moments; moment++)
                 Add(Figure(clips[i], set.Find(clips[i])!.Length * moment / (Moments - 1), new(left + (moment + 0.5f) * Width / columns / Moments, floor, 0), scale));
         }
@@ -35,7 +36,8 @@ internal sealed class ClipsSketch(Sprite drawing, string text) : Sketch
     private static float Scale(Bounds size, int clips, int columns)
     {
         var rows = (clips + columns - 1) / columns;
-        return Math.Min(Width / columns / Moments / (size.Right - size.Left), Height / rows / (size.Top - size.Bottom) * 0.9f);
+        var height = size.Top - size.Bottom;
+        return Math.Min(Width / columns / Moments / Math.Max(size.Right - size.Left, height * 0.9f), Height / rows / height * 0.8f); // some clips lie down
     }
 
     // At rest, with room for what it does with its arms.

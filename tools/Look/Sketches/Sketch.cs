@@ -19,7 +19,7 @@ public abstract class Sketch
     internal Node[] Roots()
     {
         Build();
-        if (_pieces.Count == 0) return [new("Camera") { new Camera() }, .. _nodes];
+        if (_pieces.Count == 0) return [new("Camera") { new Camera(), new Plate(new(100), "#BFE6F5") { Order = -1 } }, .. _nodes];
         string[] lines = ["stage look=Meadow skipDeploy height=16", $"area {_width}", .. _pieces.Select(static piece => "  " + piece), .. NeverWon];
         return [.. StageBuilder.Build(StageFile.Read(lines)), new("Hands") { new Hands(_presses) }, .. _nodes];
     }
