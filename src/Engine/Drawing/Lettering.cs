@@ -40,6 +40,9 @@ public sealed class Lettering
 
     public Colour? Outline { get; set; }
 
+    /// <summary>In units of the space it is drawn in: small text on a screen needs 3 pixels.</summary>
+    public float LeastOutline { get; init; } = 3;
+
     /// <summary>Titles stand on a thick lower edge in the colour of their outline.</summary>
     public bool Raised { get; set; }
 
@@ -57,7 +60,7 @@ public sealed class Lettering
         set => Change(ref _room, value);
     }
 
-    public Lettering Copy() => new() { Text = Text, Size = Size, Stroke = Stroke, Outline = Outline, Raised = Raised, Align = Align, Room = Room };
+    public Lettering Copy() => new() { Text = Text, Size = Size, Stroke = Stroke, Outline = Outline, LeastOutline = LeastOutline, Raised = Raised, Align = Align, Room = Room };
 
     /// <summary>From the left edge to the right one, and from the first line's top to the last one's foot.</summary>
     public Vector2 Extent
@@ -79,7 +82,7 @@ public sealed class Lettering
         if (Outline is { } outline)
         {
             outline = outline with { A = outline.A * tint.A };
-            var width = Math.Min(Math.Max(0.09f * TypeSize, 3 / unit), WidestStroke - _stroke / 2);
+            var width = Math.Min(Math.Max(0.09f * TypeSize, LeastOutline / unit), WidestStroke - _stroke / 2);
             if (Raised) Draw(list, place, corner - new Vector2(0, 0.07f * Size), unit, outline, width, isOutline: true);
             Draw(list, place, corner, unit, outline, width, isOutline: true);
         }

@@ -52,7 +52,7 @@ public sealed partial class MainGame
         {
             PlayerSpecialSkillOverlay = EffectManager.CoverCamera();
             var view = PlayerSpecialSkillOverlay.Get<SpriteView>()!;
-            (view.Tint, view.SortLayer, view.Order) = (Colour.Black with { A = 0 }, SortLayers.Character, SortingOrders.SpecialSkillOverlay);
+            view.Tint = Colour.Black with { A = 0 };
             _overlayTween = view.FadeTo(SpecialSkillOverlayEndAlpha, SpecialSkillOverlayDuration).Kept().OnRewound(static () => PlayerSpecialSkillOverlay.SetShow(false));
         }
         PlayerSpecialSkillOverlay.Active = true;

@@ -44,7 +44,7 @@ public sealed partial class WinGameUI
 
         var middle = new Widget("Middle", Anchor.Fill) { bars, Kit.Ribbon("Title", new Label("STAGE CLEAR!", 72), 496, 326, 928, 138) };
         _starAppears = [StarAt(640, 168, 170, 12), StarAt(858, 104, 206, 0), StarAt(1110, 168, 170, -12)];
-        _starAppearParticles = [.. _starAppears.Select(static star => (Node)new Widget("Burst", star.Anchor, star.Place) { new Emitter(Fx.Stars.Of(10, (2, 5), 0.7f, (0.2f, 0.4f), Fx.Gold)) })];
+        _starAppearParticles = [.. _starAppears.Select(static star => (Node)new Widget("Burst", star.Anchor, star.Place) { new Node(scale: new(Kit.WorldUnit)) { new Emitter(Fx.Stars.Of(10, (2, 5), 0.7f, (0.2f, 0.4f), Fx.Gold)) } })];
         foreach (var star in _starAppears)
         {
             var socket = new Widget("Socket", star.Anchor, star.Place, star.Size) { new Image(Art.IconStarEmpty) { TakesHits = false } };
@@ -101,8 +101,6 @@ public sealed class Turning(float speed) : Component
 public static partial class Templates
 {
     public static readonly Template WinTruckUI = new(WinGameUI.Build);
-    public static readonly Template StarTrail = new(static () => new Widget("StarTrail", size: new(80, 80)) { new Image(Art.IconStar) { TakesHits = false }, new Emitter(Fx.Comet.Of(Art.FxStar).Stream(30, 0.5f, 0.4f, (0.14f, 0.28f), Fx.Gold)) });
-
     /// <summary>A truck whose side shows an offer.</summary>
     internal static Widget Truck(string name, float x, float y, float width, float height, Button button, TruckButton truck, params ReadOnlySpan<Node> offer)
     {

@@ -134,7 +134,7 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
 
     private Timeline FlyStar(Widget icon, Node burst)
     {
-        var trail = Templates.StarTrail.Copy(Node);
+        var trail = EffectFactory.FXStarTrail.Copy(Node);
         trail.Position = icon.Position;
         trail.Active = false;
         var (from, to) = (trail.Position, _starBar.Node.Position);

@@ -52,6 +52,7 @@ public sealed class ShopUnlockPopup(Node flareTransform, Node lockObj, Image bef
     public const float ActDelay = 0.2f, ActDuration = 1.5f, ReturnDuration = 0.3f; // s
 
     private const float ReturnScale = 0.4f, Pulse = 0.1f, SwapDuration = 0.4f; // s
+    private const float SparkleScale = 2.5f; // for an icon so much larger than those of the shop
 
     private bool _impatientClose;
 
@@ -88,7 +89,7 @@ public sealed class ShopUnlockPopup(Node flareTransform, Node lockObj, Image bef
     {
         beforeFrame.Node.ScaleTo(0, SwapDuration).Eased(Eases.InBack).InRealTime();
         afterFrame.Node.ScaleTo(1, SwapDuration).Delayed(SwapDuration).Eased(Eases.OutBack).InRealTime();
-        EffectFactory.ShopUnlockNew.Copy(afterIcon.Node);
+        Node.DelayCall(SwapDuration, () => EffectFactory.ShopUnlockNew.Copy(afterIcon.Node).Scale *= SparkleScale, isIndependentUpdate: true);
         Node.DelayCall(ActDuration, () =>
         {
             AllowClose = true;

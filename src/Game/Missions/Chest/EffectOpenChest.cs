@@ -44,6 +44,7 @@ public sealed class EffectOpenChest(MissionChestRewardConfig config, Node closed
         var slot = width / Math.Max(1, _items.Length);
         for (var i = 0; i < _items.Length; i++)
         {
+            EffectFactory.FxOpenChest.Create(Node, Node.Position + Vector3.UnitY);
             Templates.ItemBonusUI.Copy(Node).Get<ItemBonusUI>()!.Construct(_items[i], new(-width / 2 + slot * (i + 0.5f), 0), parentItemBonus);
             yield return Wait.Seconds(SpawnTime);
         }

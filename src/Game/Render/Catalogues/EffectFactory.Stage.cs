@@ -32,7 +32,7 @@ public static partial class EffectFactory
         WoodBreak = Fx.Effect(Splinters(8, (1, 3.5f)).Over(1.6f, 0.2f), Fx.Splash.Of(6, (2, 3.5f), 0.5f, (0.1f, 0.16f), "#8FD3F4").Over(1.6f, 0.1f));
 
     /// <summary>A plain colour over the whole picture.</summary>
-    public static readonly Template MapOverlay = new(() => new Node("MapOverlay") { new SpriteView(Art.Pixel) { Tint = Colour.Of("#00000099"), Order = SortingOrders.SpecialSkillOverlay } });
+    public static readonly Template MapOverlay = new(() => new Node("MapOverlay") { new SpriteView(Art.Pixel) { Tint = Colour.Of("#00000099"), SortLayer = SortLayers.Character, Order = SortingOrders.SpecialSkillOverlay } });
 
     public static readonly Template TextNormalDamage = DamageText("#A32B2E"), TextCriticalDamage = DamageText("#C2571C");
 
@@ -42,6 +42,6 @@ public static partial class EffectFactory
     // Above the head of whoever was hit. Its size is the scale that it is played with.
     private static Template DamageText(string outline) => new(() => new Node("DamageText", at: new(0, 0.9f, 0))
     {
-        new TextView("", 5, Colour.Of(outline)) { SortLayer = SortLayers.Character }, new FloatTextEffect(),
+        new TextView("", 6.5f, Colour.Of(outline)) { SortLayer = SortLayers.Character }, new FloatTextEffect(),
     });
 }

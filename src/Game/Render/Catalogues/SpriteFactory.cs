@@ -1,7 +1,7 @@
 namespace WildFive;
 
 /// <summary>Sprites by what they stand for. A number past either end takes the last one there is.</summary>
-public static class SpriteFactory
+public static partial class SpriteFactory
 {
     public static readonly Sprite[] Frames = [Art.SkillFrame1, Art.SkillFrame2, Art.SkillFrame3, Art.SkillFrame4, Art.SkillFrame5];
     public static readonly Sprite[] LaserDiodeOns = [Art.Laser1Glow1, Art.Laser1Glow2, Art.Laser1Glow3], LaserSegments = [Art.Laser1Ray1, Art.Laser1Ray2, Art.Laser1Ray3];
@@ -25,6 +25,18 @@ public static class SpriteFactory
 
     /// <param name="column">Tiles across.</param>
     public static Sprite GetElasticPlatform(int column) => ElasticPlatforms.Get(column - 1)!;
+
+    /// <summary>What a character won or lost.</summary>
+    public static Sprite? GetHP(int hp) => hp switch
+    {
+        1 => Art.PlusHp1,
+        -1 => Art.MinusHp1,
+        -2 => Art.MinusHp2,
+        _ => null,
+    };
+
+    /// <summary>The frame around an item; plain at first, then as rich as a skill's.</summary>
+    public static Sprite GetBorderItem(int level) => level <= 1 ? Art.SkillFrameLocked : Frames.Get(level - 2)!;
 
     public static Sprite CoinFloatNumber(int level) => CoinSprites[level - 1];
 

@@ -28,7 +28,7 @@ public static class TemplateFactory
         _ => null,
     };
 
-    public static Template GetZoneTemplate(int zone) => Templates.Zones[zone - 1];
+    public static Template GetZoneTemplate(int zone) => Templates.Zones.Get(zone - 1)!;
 
     public static Template GetPlayer(PlayerType type) => type switch
     {

@@ -29,7 +29,11 @@ public sealed class AutoDestroyAnimation(float delay = -1) : AutoDestroyBehaviou
 
     protected override void Started()
     {
-        if (Node.Below<ClipPlayer>() is not { } player) OnFinish();
+        if (Node.Below<ClipPlayer>() is not { } player)
+        {
+            _delay = 0; // or it would finish again
+            OnFinish();
+        }
         else if (_delay < 0) _delay = (player.Clip?.Length ?? 0) + Clock.StepLength;
     }
 

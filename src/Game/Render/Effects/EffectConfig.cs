@@ -26,7 +26,7 @@ public sealed partial record EffectConfig : IPackaged<EffectConfig>
 
     public static EffectConfig Values => new()
     {
-        FloatUpDuration = new(0.22f, 0.28f), FloatUpHeight = new(0.7f, 0.95f), FloatIdleDuration = 0.18f, FloatFadeDuration = 0.25f, FloatFadeHeight = 0.35f,
-        RandomRangeX = 0.25f, RandomRangeY = 0.1f,
+        FloatUpDuration = new(0.25f, 0.35f), FloatUpHeight = new(0.9f, 1.3f), FloatIdleDuration = 0.25f, FloatFadeDuration = 0.3f, FloatFadeHeight = 0.45f,
+        RandomRangeX = 0.6f, RandomRangeY = 0.3f,
     };
 }

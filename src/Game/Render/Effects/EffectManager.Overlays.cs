@@ -36,7 +36,7 @@ public static partial class EffectManager
         if (!_mapOverlayFlash.Exists()) _mapOverlayFlash = CoverCamera();
         _mapOverlayFlash.Active = true;
         var view = _mapOverlayFlash.Get<SpriteView>()!;
-        (view.Tint, view.Order, view.SortLayer) = (Colour.White, FlashOrder, SortLayers.Character);
+        (view.Tint, view.Order) = (Colour.White, FlashOrder);
         _mapOverlayFlashTween.SafeKill();
         _mapOverlayFlashTween = view.FadeTo(0, fadeOutDuration).Delayed(fadeInDuration).OnDone(() => _mapOverlayFlash.SetShow(false));
     }

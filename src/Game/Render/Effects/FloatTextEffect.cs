@@ -7,6 +7,8 @@ public sealed class FloatTextEffect : Component
 {
     private Timeline? _sequence;
 
+    static FloatTextEffect() => World.Cleared += static () => LastSpawnPos = default;
+
     /// <summary>Where the last number of any kind was put.</summary>
     public static Vector3 LastSpawnPos { get; private set; }
 

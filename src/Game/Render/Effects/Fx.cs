@@ -65,16 +65,30 @@ public static class Fx
 
     public static Spray Of(this Spray spray, Sprite picture) => spray with { Sprite = picture };
 
-    public static FxPart Clip(Sprite drawing, string clip, float life, string colour = "#FFFFFF", float scale = 1) =>
-        new(() => new Node(scale: new(scale)) { new RigView(drawing) { Tint = Colour.Of(colour) }, new ClipPlayer { First = clip } }, life);
+    /// <param name="realTime">Also plays while the game stands still.</param>
+    public static FxPart Clip(Sprite drawing, string clip, float life, string colour = "#FFFFFF", float scale = 1, bool realTime = false) =>
+        new(() => new Node(scale: new(scale)) { new RigView(drawing) { Tint = Colour.Of(colour) }, new ClipPlayer { First = clip, InRealTime = realTime } }, life);
 
     /// <summary>Goes when its last piece has been seen.</summary>
-    public static Template Effect(params FxPart[] parts) => Build(parts, parts.Max(static part => part.Life));
+    public static Template Effect(params FxPart[] parts) => new(() => Build(parts, LifeOf(parts)));
 
     /// <summary>Stays until somebody takes it away.</summary>
-    public static Template Lasting(params FxPart[] parts) => Build(parts, null);
+    public static Template Lasting(params FxPart[] parts) => new(() => Build(parts));
 
-    private static Template Build(FxPart[] parts, float? life) => new(() =>
+    /// <summary>On a screen: it also plays while the game stands still, and moves with the picture that it lies on.</summary>
+    public static Template ScreenEffect(params FxPart[] parts) => new(() => FitScreen(Build(parts, LifeOf(parts))));
+
+    /// <summary>Flies over a screen, pointing ahead, until somebody takes it away.</summary>
+    public static Template ScreenTrail(params FxPart[] parts) => new(() =>
+    {
+        var trail = FitScreen(Build(parts));
+        trail.Add(new Heading());
+        return trail;
+    });
+
+    private static float LifeOf(FxPart[] parts) => parts.Max(static part => part.Life);
+
+    private static Node Build(FxPart[] parts, float? life = null)
     {
         var effect = new Node("Effect");
         if (life is { } seconds) effect.Add(new AutoDestroy(seconds));
@@ -86,7 +100,19 @@ public static class Fx
             effect.Add(part);
         }
         return effect;
-    });
+    }
+
+    // What is given off little by little stays behind: it is a trail.
+    private static Node FitScreen(Node effect)
+    {
+        effect.Scale = new(Kit.WorldUnit);
+        foreach (var emitter in effect.Children.Select(static part => part.Get<Emitter>()).OfType<Emitter>())
+        {
+            emitter.Spray = emitter.Spray with { Follows = emitter.Spray.Rate == 0 };
+            emitter.Node.Add(new UnscaledTimeParticle());
+        }
+        return effect;
+    }
 
     private static bool IsSoft(View view) => view switch
     {

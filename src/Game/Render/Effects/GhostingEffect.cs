@@ -32,7 +32,7 @@ public sealed class GhostingEffect : Component
         if (_rateCD > 0 && !_isStop)
         {
             _rateCD -= Clock.Delta;
-            if (_rateCD < 0) PlaceGhost();
+            if (_rateCD <= 0) PlaceGhost();
         }
         foreach (var ghost in _ghostList) ghost.Tint = Colour.White with { A = ghost.Tint.A - _config.FadeDuration * Clock.Delta };
         if (_isStop && _ghostList.TrueForAll(static ghost => ghost.Tint.A <= 0)) Enabled = false;

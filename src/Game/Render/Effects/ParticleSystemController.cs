@@ -35,8 +35,11 @@ public sealed class ParticleSystemController : Component
     public void HEmit(Vector3 target, float step)
     {
         var way = target.X + _offset.X - Node.Position.X;
-        for (var left = Math.Abs(way); left >= step; left -= step)
-            Emit(new(Node.Position.X + Math.Sign(way) * step, target.Y + _offset.Y, Node.Position.Z));
+        if (step <= 0) EmitAhead(way);
+        else
+            for (var left = Math.Abs(way); left >= step; left -= step) EmitAhead(Math.Sign(way) * step);
+
+        void EmitAhead(float by) => Emit(new(Node.Position.X + by, target.Y + _offset.Y, Node.Position.Z));
     }
 
     /// <summary>Goes when its last particle has gone.</summary>

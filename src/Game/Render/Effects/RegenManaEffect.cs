@@ -10,7 +10,7 @@ public sealed class RegenManaEffect : Component
     private Emitter _particleSystem = null!; // set when created
     private Node _start = null!, _target = null!; // set by Construct
     private Node? _finishEffectParent;
-    private Vector3 _startPos, _controlPos;
+    private Vector3 _startPos, _controlPos, _end;
     private float _time;
     private Callback _update = Statics.DefaultCallback;
 
@@ -21,7 +21,8 @@ public sealed class RegenManaEffect : Component
     public float TargetOffsetY { get; init; } = 0.9f; // over the target's feet
     public Template? FinishEffect { get; init; }
 
-    private Vector3 End => _target.Position + new Vector3(0, TargetOffsetY, 0);
+    // A target that is gone is still there for what flies to it.
+    private Vector3 End => _target.Exists() ? _end = _target.Position + new Vector3(0, TargetOffsetY, 0) : _end;
 
     public void Construct(Node start, Node target, Node? finishEffectParent)
     {
@@ -72,14 +73,11 @@ public sealed class RegenManaEffect : Component
 
     private void Finish()
     {
-        if (_target.Exists())
+        Node.Position = End;
+        if (_target.Exists() && FinishEffect?.Create(_target) is { } effect && _finishEffectParent.Exists())
         {
-            Node.Position = End;
-            if (FinishEffect?.Create(_target) is { } effect && _finishEffectParent.Exists())
-            {
-                effect.Attach(_finishEffectParent);
-                effect.Scale = Vector2.One;
-            }
+            effect.Attach(_finishEffectParent);
+            effect.Scale = Vector2.One;
         }
         _particleSystem.Stop();
         (_time, _update) = (CheckAliveTime, OnFinish);

@@ -68,6 +68,6 @@ public sealed class InfoBar : Component
     private void Show()
     {
         Bar.Amount = ShareOf(_value);
-        TxtValue?.Text = $"{_value:G7}/{_maxValue:G7}";
+        TxtValue?.Text = $"{_value:0}/{_maxValue:0}";
     }
 }
