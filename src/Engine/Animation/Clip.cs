@@ -33,13 +33,13 @@ public sealed class Clip(string name, float length)
     /// <summary>Called with the node and the share of the time that has passed, for nodes that are no figures.</summary>
     public Action<Node, float>? Moves { get; init; }
 
-    /// <summary>Which of a group's numbered drawings shows.</summary>
+    /// <summary>Which of a group's numbered drawings shows; before its first key the first one.</summary>
     internal int NumberOf(string group, float time)
     {
         foreach (var (name, keys) in Picks)
         {
             if (name != group) continue;
-            var number = FirstDrawing; // until a key says otherwise
+            var number = FirstDrawing;
             foreach (var key in keys)
                 if (key.Time <= time) number = key.Number;
             return number;

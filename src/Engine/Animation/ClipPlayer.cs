@@ -7,6 +7,7 @@ namespace WildFive.Engine;
 public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = null) : Component
 {
     private const float SlowestSteps = 0.5f, QuickestSteps = 1.5f; // against the speed they were drawn for
+    private const float FastestWalker = 40; // world units a second; whoever is quicker was put there
 
     private readonly Dictionary<int, int> _parameters = [];
     private readonly List<int> _triggers = [];
@@ -14,7 +15,6 @@ public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = n
     private ClipState? _state;
     private double _time, _told; // s of the clip
     private float _lastX, _groundSpeed;
-    private bool _wasOff, _nodeStayed;
 
     public float Speed { get; set; } = 1;
 
@@ -28,7 +28,7 @@ public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = n
     public int State => _state == null ? 0 : Names.Hash(_state.Name);
     public Clip? Clip { get; private set; }
 
-    /// <summary>Seconds of the clip that have passed, loops included.</summary>
+    /// <summary>Where in the clip it is, in seconds.</summary>
     public float Time => (float)_time;
 
     /// <summary>A second clip over the first, by the share <see cref="Weight"/>.</summary>
@@ -52,15 +52,18 @@ public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = n
         _triggers.Add(trigger);
     }
 
-    public void Withdraw(int trigger) => _triggers.RemoveAll(t => t == trigger);
+    public void Withdraw(int trigger)
+    {
+        while (_triggers.Remove(trigger)) { }
+    }
 
     public void Set(int name, int value) => _parameters[name] = value;
     public int Get(int name) => _parameters.GetValueOrDefault(name);
 
-    /// <summary>At once and from the start; a state that does not exist changes nothing.</summary>
+    /// <summary>At once and from the start; a state that does not exist changes nothing, nor does one for an inactive node.</summary>
     public void Play(int state)
     {
-        if (Find(state) is { } found) Begin(found);
+        if (Node.ActiveInTree && Find(state) is { } found) Begin(found);
     }
 
     /// <summary>0, when there is no such clip.</summary>
@@ -74,15 +77,18 @@ public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = n
         BeginFirst();
     }
 
-    protected override void Created() => BeginFirst();
-
     protected override void SwitchedOn()
     {
-        if (_wasOff && !_nodeStayed) BeginFirst();
-        _wasOff = false;
+        if (_state == null) BeginFirst();
+        (_lastX, _groundSpeed) = (Node.Position.X, 0);
     }
 
-    protected override void SwitchedOff() => (_wasOff, _nodeStayed) = (true, Node.ActiveInTree);
+    protected override void SwitchedOff()
+    {
+        if (Node.ActiveInTree) return;
+        _state = null;
+        _triggers.Clear();
+    }
 
     internal override void Animate()
     {
@@ -139,39 +145,61 @@ public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = n
     private void Advance(float seconds)
     {
         if (Clip is not { } clip) return;
-        _time += seconds;
         Played += seconds;
-        var begun = Begun;
-        Tell(clip);
-        if (begun != Begun) return; // somebody answered with another clip
-        clip.Moves?.Invoke(Node, clip.Place(_time) / clip.Length);
-        if (_time >= clip.Length && clip.LoopsFrom == null && _state!.Next is { } next && Find(Names.Hash(next)) is { } follower) Begin(follower);
+        if (!Pass(clip, _time + seconds)) return;
+        clip.Moves?.Invoke(Node, (float)_time / clip.Length);
+        if (_time >= clip.Length && _state?.Next is { } next && Find(Names.Hash(next)) is { } follower) Begin(follower);
     }
 
-    // Each moment that was passed, in order, once in every round.
-    private void Tell(Clip clip)
+    // Round by round; false, when somebody answered a moment with another clip or switched the node off.
+    private bool Pass(Clip clip, double end)
+    {
+        while (end >= clip.Length && clip.LoopsFrom is { } start && start < clip.Length)
+        {
+            if (!Tell(clip, clip.Length)) return false;
+            end -= clip.Length - start;
+            _told = Math.BitDecrement((double)start); // a moment right there comes again
+        }
+        _time = Math.Min(end, clip.Length);
+        return Tell(clip, _time);
+    }
+
+    // Each moment since the last one told, in order.
+    private bool Tell(Clip clip, double until)
     {
         var (from, begun) = (_told, Begun);
-        _told = _time;
-        if (clip.Events.Length == 0) return;
-        var round = clip.LoopsFrom is { } start ? clip.Length - start : double.PositiveInfinity;
-        for (var shift = 0.0; shift + (shift > 0 ? clip.LoopsFrom ?? 0 : 0) <= _time; shift += round)
-            foreach (var moment in clip.Events)
+        _told = until;
+        foreach (var moment in clip.Events)
+        {
+            if (moment.Time <= from || moment.Time > until) continue;
+            Tell(moment);
+            if (begun != Begun || _state == null) return false;
+        }
+        return true;
+    }
+
+    private void Tell(in ClipEvent moment)
+    {
+        for (var i = 0; i < Node.Components.Count; i++)
+        {
+            var part = Node.Components[i];
+            try
             {
-                var time = moment.Time + shift;
-                if (time <= from || time > _time || (shift > 0 && moment.Time <= clip.LoopsFrom)) continue;
-                for (var i = 0; i < Node.Components.Count; i++)
-                    if (Node.Components[i] is IClipListener listener) listener.ClipReached(moment.Name, moment.Value);
-                if (begun != Begun) return;
+                (part as IClipListener)?.ClipReached(moment.Name, moment.Value);
             }
+            catch (Exception fault)
+            {
+                Log.Fault(part, fault);
+            }
+        }
     }
 
     // Feet must not slip: steps follow the way that the node really goes.
     private float StepSpeed(float seconds)
     {
-        var x = Node.Position.X;
-        if (seconds > 0) _groundSpeed += (Math.Abs(x - _lastX) / seconds - _groundSpeed) * 0.3f;
-        _lastX = x;
+        var way = Math.Abs(Node.Position.X - _lastX);
+        if (seconds > 0 && way < FastestWalker * seconds) _groundSpeed += (way / seconds - _groundSpeed) * 0.3f;
+        _lastX = Node.Position.X;
         return Clip is { GroundSpeed: > 0 } clip && _groundSpeed > 0.1f ? Math.Clamp(_groundSpeed / clip.GroundSpeed, SlowestSteps, QuickestSteps) : 1;
     }
 }

@@ -59,7 +59,12 @@ internal sealed class Rig
     }
 
     /// <summary>-1, when there is no such bone.</summary>
-    public int IndexOf(string? name) => Array.FindIndex(Bones, b => b.Name == name);
+    public int IndexOf(string? name)
+    {
+        for (var i = 0; i < Bones.Length; i++)
+            if (Bones[i].Name == name) return i;
+        return -1;
+    }
 
     private static Bone[] Sorted(List<Bone> bones)
     {

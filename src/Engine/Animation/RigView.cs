@@ -156,7 +156,7 @@ public sealed class RigView : View
     {
         var (poses, clip) = (_figure!.Poses, _player?.Clip);
         _figure.Rest();
-        var time = clip?.Place(_player!.Time) ?? 0;
+        var time = _player?.Time ?? 0;
         foreach (var (track, bone) in _tracks) poses[bone] = track.At(time);
         if (_player?.OverClip is { } over) Mix(over, _player.Weight);
         if (_blend > 0) Blend(seconds);
@@ -189,7 +189,7 @@ public sealed class RigView : View
     // A number that has no drawing shows the first.
     private int Picked(string group)
     {
-        if (!_chosen.TryGetValue(group, out var number) && _player?.Clip is { } clip) number = clip.NumberOf(group, clip.Place(_player.Time));
+        if (!_chosen.TryGetValue(group, out var number) && _player?.Clip is { } clip) number = clip.NumberOf(group, _player.Time);
         foreach (var bone in _rig!.Bones)
             if (bone.Pick == group && bone.PickNumber == number) return number;
         return 1;

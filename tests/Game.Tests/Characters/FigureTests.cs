@@ -43,6 +43,17 @@ public sealed class FigureTests : IDisposable
     }
 
     [Fact]
+    public void A_post_that_was_lit_before_raises_its_flag_and_keeps_it_up()
+    {
+        var player = new ClipPlayer(controller: Checkpoint.States);
+        var checkpoint = new Checkpoint();
+        new Node("Checkpoint") { new ContactBox(1, 2), checkpoint, new Node("Rig") { new RigView(Art.CheckpointPost), player } }.Attach(null);
+        checkpoint.Construct(on: true);
+        _world.Run(1);
+        Assert.Equal(Names.Hash("Bouncing"), player.State);
+    }
+
+    [Fact]
     public void Every_figure_has_clips_and_every_clip_can_be_played()
     {
         foreach (var field in typeof(Art).GetFields())

@@ -24,7 +24,7 @@ public sealed partial class StageBuilder
                 (nest.LocalPosition, nest.Scale) = (place, new(piece.Get<bool>("left") ? -1 : 1, 1));
                 return nest;
             case "checkpoint":
-                return new("Checkpoint", at: place) { new ContactBox(W, 2 * H, 0, H), new Checkpoint(), new Node("Rig") { new RigView(Art.CheckpointPost) { Order = 14 }, new ClipPlayer() } };
+                return new("Checkpoint", at: place) { new ContactBox(W, 2 * H, 0, H), new Checkpoint(), new Node("Rig") { new RigView(Art.CheckpointPost) { Order = 14 }, new ClipPlayer(controller: Checkpoint.States) } };
             default:
                 var picture = _look[(int)piece.Numbers[0] % 2 == 0 ? "Bush1" : "Bush2"];
                 return new("Bush", layer: LayerMasks.LayerIgnoreAll, at: place) { new SpriteView(picture) { SortLayer = SortLayers.Character, Order = 50 + piece.Get<int>("layer") }, new OverlapCharacter() };
