@@ -36,6 +36,7 @@ public static class Scripts
         Manager.Instance.Init();
         GamePrefs.SetCurrentStage(zone, stage);
         Scenes.Load(Stages.NameOf(zone, stage));
+        world.Run(0.1f); // until then the stage before is still there
         world.RunUntil(static () => MainGameUI.Instance is { ShowingControlButtons: true }, 12);
     }
 
@@ -109,8 +110,8 @@ public static class Scripts
     /// <summary>Falls, comes back for gems, falls again, and gives up.</summary>
     public static void Lose(World world)
     {
-        Enter(world, 1, 1);
         GamePrefs.Gem = 30;
+        Enter(world, 1, 1);
         MainGame.MainPlayer!.OnDie(HDirection.Left);
         world.RunUntil(static () => Scenes.Find<LoseGameUI>() != null, 8);
         world.Run(0.4f);

@@ -45,8 +45,8 @@ public static class Kit
 
     /// <summary>A character among the widgets, its feet at that place. It moves while the game stands still.</summary>
     /// <param name="size">1 for as large as in a stage.</param>
-    public static Node Figure(string name, RigView figure, string clip, float x, float y, float size, float speed = 1) =>
-        new(name, at: new(x, y, 0), scale: new(WorldUnit * size, WorldUnit * size)) { figure, new ClipPlayer { First = clip, InRealTime = true, Speed = speed } };
+    public static Node Figure(string name, RigView figure, string clip, float x, float y, float size) =>
+        new(name, at: new(x, y, 0), scale: new(WorldUnit * size, WorldUnit * size)) { figure, new ClipPlayer { First = clip, InRealTime = true } };
 
     /// <summary>Lengths of a screen that a unit of the world takes up.</summary>
     public const float WorldUnit = 100;

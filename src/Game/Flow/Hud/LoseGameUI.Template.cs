@@ -24,7 +24,7 @@ public sealed partial class LoseGameUI
                 Moves("Leave", 0.5f, static _ => (0, 1))),
                 new(new ClipState("Arrive"), new("Endtime"), new("ComeBack"), new("Leave"))),
         };
-        screen._bottomUI = new("_bottomUI", 560, 800, 800, 170)
+        screen._bottomUI = new("_bottomUI", 560, 400, 800, 170) // where the heart was
         {
             screen._bottomCanvasGroup,
             new Widget("Row", Anchor.Fill)

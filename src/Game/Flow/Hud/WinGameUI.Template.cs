@@ -24,7 +24,7 @@ public sealed partial class WinGameUI
         {
             screen, screen._animator, screen._canvasGroup,
             new Widget("Rays", Anchor.Centre, new(0, 260), new(2400, 2400)) { new Image(Art.FxRays) { Tint = new(1, 0.9f, 0.6f, 0.35f), TakesHits = false }, new Turning(6) },
-            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "attack3", -610, -450, 2.4f, speed: 0.3f),
+            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -610, -450, 2.4f),
             screen.Middle(), screen.Top(), screen.Bottom(),
         };
     }

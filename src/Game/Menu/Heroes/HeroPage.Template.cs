@@ -118,8 +118,7 @@ public static class HeroPage
 
         var page = new Widget("HeroPage", size: Canvas.PictureSize)
         {
-            new Widget("Sky", Anchor.Fill) { new Image(Art.Pixel) { Tint = Colour.Of("#74C6EE"), TakesHits = false } }, new Widget("Clouds", Anchor.Fill) { new Image(Art.MapSky) { TakesHits = false } }, new Widget("Hills") { new Image(Art.MapMeadow1) { TakesHits = false } },
-            new Widget("Meadow") { new Image(Art.MapMeadow3) { TakesHits = false } }, new Widget("Road") { new Image(Art.MapMeadow4) { TakesHits = false } }, new Widget("Unfocus", Anchor.Fill) { new Image { Tint = Colour.Clear }, new ClickDetectPanel(), new MainMenuUnfocusPanel() },
+            Scenery(), new Widget("Unfocus", Anchor.Fill) { new Image { Tint = Colour.Clear }, new ClickDetectPanel(), new MainMenuUnfocusPanel() },
             new Widget("Title", 390, 230, 600, 160) { title }, Kit.Picture("Shadow", Art.Shadow, 555, 774, 270, 44), stage, normal, skill, action,
             new Widget("Stats", 196, 918, 986, 136) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false } }, stats, navigator,
             Tabs(tabs), new Widget("Panel", 1222, 214, 668, 836) { new Image(Art.Panel, Fill.Sliced) }, grid, list, cursor, faces,
@@ -127,6 +126,16 @@ public static class HeroPage
         };
         return new(page, selectHero, heroManager, tabs, costumes, skills);
     }
+
+    private static Widget Scenery() => new("Scenery", Anchor.Fill)
+    {
+        new ScrollView(), // nothing of it shows on the other pages
+        new Widget("Layers", Anchor.Fill)
+        {
+            new Widget("Sky", Anchor.Fill) { new Image(Art.Pixel) { Tint = Colour.Of("#74C6EE"), TakesHits = false } }, new Widget("Clouds", Anchor.Fill) { new Image(Art.MapSky) { TakesHits = false } },
+            new Widget("Hills") { new Image(Art.MapMeadow1) { TakesHits = false } }, new Widget("Meadow") { new Image(Art.MapMeadow3) { TakesHits = false } }, new Widget("Road") { new Image(Art.MapMeadow4) { TakesHits = false } },
+        },
+    };
 
     private static Widget Tabs(HeroSelectionSelectTab tabs)
     {

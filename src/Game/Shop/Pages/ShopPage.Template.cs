@@ -45,7 +45,7 @@ public static partial class Templates
         var (icon, value, time, tooltip, hand) = (new Image { TakesHits = false }, Kit.Dark("", 44), Kit.Light("", 34, Anchor.Left), ShopTooltipButton.Copy(null), new Widget("Hand", Anchor.Centre, size: new(50, 50)) { new Image(Art.IconClock) { TakesHits = false } });
         var collect = new Widget("_collectRoot", 22, 222, 246, 82) { Kit.Button("Collect", Art.ButtonGreen, 0, 0, 246, 82, new(), Kit.Words(Kit.Light("Free", 42))) };
         var countDown = new Widget("_countDownRoot", 22, 222, 246, 82) { new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false }, new UIClock(hand) { HandRotateEnabled = false }, new Widget("Clock", 14, 16, 50, 50) { hand }, new Widget("Text", 76, 0, 160, 82) { time } };
-        var free = Kit.Picture("_freeObj", Art.BadgeCount, -14, -14, 54, 54);
+        var free = Kit.Picture("_freeObj", Art.BadgeCount, 8, 8, 54, 54);
         free.Add(new ShopFreeObj());
         free.Add(Kit.Words(Kit.Light("!", 36)));
         return new Widget("ShopDailyRewardButton", size: Good)
@@ -61,7 +61,7 @@ public static partial class Templates
         return new Widget("ShopVideoButton", size: Good)
         {
             new Image(Art.Cell, Fill.Sliced), new ButtonAppear(), new Widget("_icon", 70, 26, 150, 136) { icon }, new Widget("_txtValue", 20, 168, 250, 50) { value }, pay, tooltip,
-            new Widget("Count", -14, -14, 54, 54) { new Image(Art.BadgeCount) { TakesHits = false }, Kit.Words(count) }, new ShopVideoButton(count, value, icon, tooltip.Get<Button>()!, pay),
+            new Widget("Count", 8, 8, 54, 54) { new Image(Art.BadgeCount) { TakesHits = false }, Kit.Words(count) }, new ShopVideoButton(count, value, icon, tooltip.Get<Button>()!, pay),
         };
     });
 
