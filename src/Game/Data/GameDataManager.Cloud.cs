@@ -88,6 +88,7 @@ public static partial class GameDataManager
     {
         GamePrefs.InitItemClother();
         StageDataManager.Init();
+        MissionManager.Load();
         callback(result);
     };
 

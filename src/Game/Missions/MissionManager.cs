@@ -31,13 +31,21 @@ public static class MissionManager
 
     public static void Init()
     {
+        Load();
+        Messenger.AddListener<Mission>(EventID.MissionProgressChanged, OnMissionProgressChanged, permanent: true);
+    }
+
+    /// <summary>What the record says now, in place of what it said before.</summary>
+    public static void Load()
+    {
         (_startMissions, _missions) = (MissionConfig.Instance.StartMissions, MissionConfig.Instance.Missions);
         _randomIndices = [.. Enumerable.Range(0, _missions.Length)];
         var drawn = GamePrefs.MissionSelectedIndices;
         _startNextIndex = string.IsNullOrEmpty(drawn) && GamePrefs.MissionStartNextIndex < _startMissions.Length ? GamePrefs.MissionStartNextIndex : None;
+        _selectedIndices.Clear();
         JsonHelper.Deserialize(drawn, _selectedIndices, 0);
-        if (GamePrefs.MissionJson is { Length: > 0 } saved) SetCurrent(Mission.Deserialize(saved));
-        Messenger.AddListener<Mission>(EventID.MissionProgressChanged, OnMissionProgressChanged, permanent: true);
+        _currentMission?.RemoveEventListener();
+        SetCurrent(GamePrefs.MissionJson is { Length: > 0 } saved ? Mission.Deserialize(saved) : null);
     }
 
     /// <returns>Whether there is another one.</returns>

@@ -169,6 +169,20 @@ public sealed class SavedGameTests : IDisposable
     }
 
     [Fact]
+    public void A_mission_goes_on_from_what_was_done_elsewhere()
+    {
+        var account = new Account();
+        Begin(account);
+        GamePrefs.MissionJson = $"[id:3,a:{(int)MissionAction.Misc},b:{(int)MiscTarget.HitCheckpoint},c:20,d:2,e:0]";
+        Manager.Instance.Init();
+        GameDataManager.Save(null);
+        account.Record = account.Record.Replace("a2:", "a2:9").Replace("c:20,d:2,", "c:20,d:7,");
+        GameDataManager.Load(static _ => { });
+        MissionManager.OnHitCheckpoint();
+        Assert.Contains("d:8,", GamePrefs.MissionJson);
+    }
+
+    [Fact]
     public void Spent_coins_stay_spent_after_a_restart()
     {
         var account = new Account();
