@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Moves a piece of the stage to and fro, at once, after a while, when the hero comes near, or when he steps on it.</summary>
 public sealed class MoveScript : Component, IMoveable
 {
-    private MessengerListener? _onLanding, _onForward, _onStandUp;
+    private readonly StandListener _onStand = new();
     private Mover? _mover;
     private float _time; // s until it begins
 
@@ -33,7 +33,7 @@ public sealed class MoveScript : Component, IMoveable
     public void OnPlayerStand(Player player)
     {
         if (player.Platform == null || player.Platform.Node != Node) return;
-        StopListening();
+        _onStand.Remove();
         if (IsLockControl) MainGameUI.Instance?.SetShowControlButtons(false);
         OnStart();
     }
@@ -45,15 +45,11 @@ public sealed class MoveScript : Component, IMoveable
             case MoveActiveType.None: OnStart(); break;
             case MoveActiveType.Time: _time = Delay; break;
             case MoveActiveType.Trigger: PlayerTrigger.Create(Node, Box, OnStart); break;
-            case MoveActiveType.Stand:
-                MessengerListener.Add<Player>(ref _onLanding, EventID.PlayerLanding, OnPlayerStand);
-                MessengerListener.Add<Player>(ref _onForward, EventID.PlayerForwardPlatform, OnPlayerStand);
-                MessengerListener.Add<Player>(ref _onStandUp, EventID.PlayerStandUp, OnPlayerStand);
-                break;
+            case MoveActiveType.Stand: _onStand.Add(OnPlayerStand); break;
         }
     }
 
-    protected override void Destroyed() => StopListening();
+    protected override void Destroyed() => _onStand.Remove();
 
     protected override void Step()
     {
@@ -63,12 +59,5 @@ public sealed class MoveScript : Component, IMoveable
             if (_time <= 0) OnStart();
         }
         else if (_mover?.Update(Clock.Delta) == true) Remove();
-    }
-
-    private void StopListening()
-    {
-        MessengerListener.Remove(ref _onLanding);
-        MessengerListener.Remove(ref _onForward);
-        MessengerListener.Remove(ref _onStandUp);
     }
 }

@@ -5,7 +5,7 @@ namespace WildFive;
 /// <summary>Carries the hero off when he steps on it, waits for him at the end, and comes back alone.</summary>
 public sealed class PingPongMove : Component, IMoveable
 {
-    private MessengerListener? _onLanding, _onForward, _onStandUp;
+    private readonly StandListener _onStand = new();
     private State _state;
     private float _moved; // of the present way
 
@@ -32,19 +32,8 @@ public sealed class PingPongMove : Component, IMoveable
     public void OnWait() => _state = State.Wait;
     public void OnStand() => _state = State.Stand;
 
-    protected override void Started()
-    {
-        MessengerListener.Add<Player>(ref _onLanding, EventID.PlayerLanding, OnPlayerStand);
-        MessengerListener.Add<Player>(ref _onForward, EventID.PlayerForwardPlatform, OnPlayerStand);
-        MessengerListener.Add<Player>(ref _onStandUp, EventID.PlayerStandUp, OnPlayerStand);
-    }
-
-    protected override void Destroyed()
-    {
-        MessengerListener.Remove(ref _onLanding);
-        MessengerListener.Remove(ref _onForward);
-        MessengerListener.Remove(ref _onStandUp);
-    }
+    protected override void Started() => _onStand.Add(OnPlayerStand);
+    protected override void Destroyed() => _onStand.Remove();
 
     protected override void Step()
     {

@@ -7,7 +7,7 @@ public sealed class BreakPlatform : Component, ICollidable
 {
     private const float BreakTime = 0.67f, ForceBreakTime = 0.17f, DisappearTime = 1; // s
 
-    private MessengerListener? _onLanding, _onForward, _onStandUp;
+    private readonly StandListener _onStand = new();
     private ClipPlayer? _animator;
     private ContactBox _collider = null!; // set when created
     private State _state;
@@ -36,19 +36,8 @@ public sealed class BreakPlatform : Component, ICollidable
 
     protected override void Created() => (_animator, _collider) = (Node.Below<ClipPlayer>(), Node.Get<ContactBox>()!);
 
-    protected override void Started()
-    {
-        MessengerListener.Add<Player>(ref _onLanding, EventID.PlayerLanding, OnLanding);
-        MessengerListener.Add<Player>(ref _onForward, EventID.PlayerForwardPlatform, OnLanding);
-        MessengerListener.Add<Player>(ref _onStandUp, EventID.PlayerStandUp, OnLanding);
-    }
-
-    protected override void Destroyed()
-    {
-        MessengerListener.Remove(ref _onLanding);
-        MessengerListener.Remove(ref _onForward);
-        MessengerListener.Remove(ref _onStandUp);
-    }
+    protected override void Started() => _onStand.Add(OnLanding);
+    protected override void Destroyed() => _onStand.Remove();
 
     protected override void Frame()
     {
