@@ -37,7 +37,7 @@ public sealed partial class StageBuilder
         {
             EnemyLevel = piece.Get<int>("level"), DifficultType = piece.Get<DifficultType>("difficulty"), DelayTime = piece.Get<float>("delay"),
             AppearType = piece.Get<EnemyAppearType>("appear"), Placement = PlacementOf(piece),
-            Item = ItemsOf(piece.Get<string>("item"), static (type, level, count) => new EnemyItem(type, level, count)).FirstOrDefault(EnemyItem.Default),
+            Item = ItemsOf(piece.Get<string>("item"), static (ItemType type, int level, int count) => new EnemyItem(type, level, count)).FirstOrDefault(EnemyItem.Default),
         },
     };
 

@@ -34,7 +34,7 @@ public sealed partial class StageBuilder
                 break;
             case "chest":
                 node.Add(new ContactBox(1.1f, 0.95f, 0, 0.475f));
-                node.Add(new Chest(piece.Get<int>("hp"), piece.Get<bool>("standable"), [.. ItemsOf(piece.Get<string>("items"), static (type, level, count) => new ChestItem(type, level, count))]) { DestroyedEffect = EffectFactory.ChestBreak });
+                node.Add(new Chest(piece.Get<int>("hp"), piece.Get<bool>("standable"), [.. ItemsOf(piece.Get<string>("items"), static (ItemType type, int level, int count) => new ChestItem(type, level, count))]) { DestroyedEffect = EffectFactory.ChestBreak });
                 node.Add(new Node("Body") { new SpriteView(piece.Get<bool>("standable") ? Art.ChestStrong : Art.Chest) { Order = 15 } });
                 break;
             case "videochest":
@@ -46,15 +46,15 @@ public sealed partial class StageBuilder
                 break;
             case "bag":
                 AddBag(node, Art.BagItem);
-                node.Add(new ItemBag(ItemsOf(piece.Get<string>("item"), static (type, level, count) => new ItemData2(type, level, count)).FirstOrDefault(new ItemData2())));
+                node.Add(new ItemBag(ItemsOf(piece.Get<string>("item"), static (ItemType type, int level, int count) => new ItemData2(type, level, count)).FirstOrDefault(new ItemData2())));
                 break;
             case "videobag":
                 var isVideo = !piece.Get<bool>("short");
                 AddBag(node, SpriteFactory.GetAdsBag(isVideo));
-                node.Add(new AdsBag(isVideo, ItemsOf(piece.Get<string>("item"), static (type, level, count) => new AdsItem(type, level, count)).FirstOrDefault(new AdsItem())));
+                node.Add(new AdsBag(isVideo, ItemsOf(piece.Get<string>("item"), static (ItemType type, int level, int count) => new AdsItem(type, level, count)).FirstOrDefault(new AdsItem())));
                 break;
             case "secret":
-                node.Add(new SecretItemTrigger(ItemsOf(piece.Get<string>("items"), static (type, level, count) => new SpawnItemData(type, level, count)).First()) { Box = BoxOf(piece.Numbers, node.LocalPosition) });
+                node.Add(new SecretItemTrigger(ItemsOf(piece.Get<string>("items"), static (ItemType type, int level, int count) => new SpawnItemData(type, level, count)).First()) { Box = BoxOf(piece.Numbers, node.LocalPosition) });
                 break;
             default:
                 node.Add(new ItemSpawner(piece.Kind.Name switch
@@ -77,9 +77,9 @@ public sealed partial class StageBuilder
     }
 
     // "Coin:1x5,Hp:2x1": kind, level, number
-    private static IEnumerable<T> ItemsOf<T>(string text, Func<ItemType, int, int, T> make) => text.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(item =>
+    private static IEnumerable<T> ItemsOf<TKind, T>(string text, Func<TKind, int, int, T> make) where TKind : struct, Enum => text.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(item =>
     {
         var words = item.Split(':', 'x');
-        return make(Enum.Parse<ItemType>(words[0]), int.Parse(words[1], CultureInfo.InvariantCulture), int.Parse(words[2], CultureInfo.InvariantCulture));
+        return make(Enum.Parse<TKind>(words[0]), int.Parse(words[1], CultureInfo.InvariantCulture), int.Parse(words[2], CultureInfo.InvariantCulture));
     });
 }

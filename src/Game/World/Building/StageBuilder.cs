@@ -54,6 +54,7 @@ public sealed partial class StageBuilder
     {
         var (area, width) = (_areas[NameOf(line)], line.Numbers[0]);
         _area = new Node(NameOf(line), at: Place(0, 0)) { area };
+        _summoner = null;
         _children = new("Children");
         _area.Add(_children);
         if (!line.Get<bool>("openLeft")) AddBlock("Min", 0, -0.5f);
@@ -102,10 +103,11 @@ public sealed partial class StageBuilder
             "spikes" or "gears" or "blades" or "water" or "laser" or "door" or "waterpillar" => Hazard(piece),
             "coin" or "gem" or "health" or "mana" or "ammo" or "coins" or "gems" or "star" or "key" or "chest" or "videochest" or "bag" or "videobag" or "secret" => Prize(piece),
             "hero" or "trigger" or "sign" or "bush" or "checkpoint" or "nest" or "shop" => Mark(piece),
-            _ => null, // lines of the camera are read apart; bosses bring their own pieces
+            "arena" or "summoner" or "summonpoint" or "fallingstone" => Arena(piece),
+            _ => null, // lines of the camera are read apart
         };
         if (node == null) return;
-        var home = piece.Kind.Name switch { "sign" => _children, "checkpoint" => _area, _ => _map };
+        var home = piece.Kind.Name switch { "sign" or "arena" or "summoner" or "fallingstone" => _children, "checkpoint" => _area, _ => _map };
         node.LocalPosition -= home == _map ? Vector3.Zero : Place(0, 0);
         home.Add(node);
     }

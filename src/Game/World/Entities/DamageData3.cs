@@ -52,6 +52,7 @@ public sealed class DamageData3
     public bool IsThrowUp => IsOn(DamageFlags.ThrowUp);
 
     public bool IsSenderPlayer => Sender is Player;
+    public bool IsSenderPlayerGun => Sender is LinearGunBullet;
     public bool IsSenderNormalEnemy => Sender is Enemy { EnemyType: var type } && !type.IsBoss();
     public bool IsSenderObstacle => Sender is ObjectBehaviour { Type: ObjectType.Obstacle };
 

@@ -1,0 +1,3 @@
+namespace WildFive;
+
+public enum BossEffectType { Stun, Slide, HitPlatform, PreCrawl }
