@@ -21,7 +21,7 @@ public sealed class AnimationSprite(params Sprite[] sprites) : AutoDestroyBehavi
     {
         _spriteRenderer = Node.Below<SpriteView>();
         (_remainLoopCount, _time, _isWaiting) = (LoopCount, Delay, Delay > 0);
-        Show(_isWaiting || sprites.Length == 0 ? null : sprites[0]);
+        if (sprites.Length > 0) Show(_isWaiting ? null : sprites[0]);
     }
 
     protected override void Frame()

@@ -82,27 +82,47 @@ public sealed class ParticleSystemColorAdapter(Emitter emitter) : ColorAdapter
 }
 
 /// <summary>The colour of the material: its tint, when it has one.</summary>
-public sealed class RendererColorAdapter(View renderer) : ColorAdapter
+public sealed class RendererColorAdapter : ColorAdapter
 {
-    private readonly float _startAlpha = RendererHelper.GetColor(renderer).A;
+    private readonly View _renderer;
+    private readonly Material? _tint;
+    private readonly float _startAlpha;
 
-    public override Node SceneObject => renderer.Node;
-    public override Vector3 GetRGB() => RendererHelper.GetColor(renderer).RGB();
-    public override float GetAlpha() => RendererHelper.GetColor(renderer).A;
+    public RendererColorAdapter(View renderer)
+    {
+        _renderer = renderer;
+        _tint = renderer.Material is { } material && material.Has(Material.TintColour) ? material : null;
+        _startAlpha = GetAlpha();
+    }
+
+    public override Node SceneObject => _renderer.Node;
+
+    private Colour Colour
+    {
+        get => _tint?.GetColour(Material.TintColour) ?? RendererHelper.GetColor(_renderer);
+        set
+        {
+            if (_tint == null) RendererHelper.SetColor(_renderer, value);
+            else _tint.Set(Material.TintColour, value);
+        }
+    }
+
+    public override Vector3 GetRGB() => Colour.RGB();
+    public override float GetAlpha() => Colour.A;
 
     public override void SetRGB(Vector3 rgb, bool isRecursive = false)
     {
-        RendererHelper.SetRGB(renderer, rgb);
-        if (isRecursive) renderer.Node.SetRGBInChildren(rgb);
+        Colour = new(rgb.X, rgb.Y, rgb.Z, Colour.A);
+        if (isRecursive) _renderer.Node.SetRGBInChildren(rgb);
     }
 
     public override void SetAlpha(float a, bool isRecursive = false)
     {
-        RendererHelper.SetAlpha(renderer, a);
-        if (isRecursive) renderer.Node.SetAlphaInChildren(a);
+        Colour = Colour with { A = a };
+        if (isRecursive) _renderer.Node.SetAlphaInChildren(a);
     }
 
-    public override void SetAlphaFactor(float factor) => RendererHelper.SetAlpha(renderer, _startAlpha * factor);
+    public override void SetAlphaFactor(float factor) => Colour = Colour with { A = _startAlpha * factor };
 }
 
 /// <summary>For a node that draws nothing itself: keeps a colour of its own, that of the first thing below it.</summary>
@@ -116,8 +136,8 @@ public sealed class DefaultColorAdapter : ColorAdapter
         SceneObject = node;
         var views = node.AllBelow<View>(inactive: true).ToList();
         var first = views.FirstOrDefault(v => v is SpriteView) ?? views.FirstOrDefault(v => v is not WidgetView) ?? views.FirstOrDefault(v => v is Image) ?? views.FirstOrDefault();
-        var colour = first == null ? Colour.White : RendererHelper.GetColor(first);
-        (_rgb, _a) = (colour.RGB(), colour.A);
+        var colour = first == null ? null : new RendererColorAdapter(first);
+        (_rgb, _a) = (colour?.GetRGB() ?? Vector3.One, colour?.GetAlpha() ?? 1);
     }
 
     public override Node SceneObject { get; }

@@ -6,9 +6,12 @@ public abstract class RendererAdapter
     public abstract int SortingLayerIndex { get; set; }
     public abstract int SortingOrder { get; set; }
 
-    /// <summary>Of one node: its group, else its first view; none when it has neither.</summary>
-    public static RendererAdapter? GetRendererAdapter(Node node) =>
-        node.Get<SortGroup>() is { } group ? new SortedAdapter(group) : node.All<View>().FirstOrDefault(v => v is not WidgetView) is { } view ? new SortedAdapter(view) : null;
+    /// <summary>Of one node: its strip, else its group, else its first view; none when it has nothing of that.</summary>
+    public static RendererAdapter? GetRendererAdapter(Node node)
+    {
+        var sorted = node.Get<MeshBehaviour2>() ?? (Sorted?)node.Get<SortGroup>() ?? node.All<View>().FirstOrDefault(v => v is not WidgetView);
+        return sorted == null ? null : new SortedAdapter(sorted);
+    }
 
     /// <summary>Of a whole tree. What lies below a group moves with it.</summary>
     public static RendererAdapter? Get(Node node)
@@ -17,8 +20,9 @@ public abstract class RendererAdapter
         var found = new List<RendererAdapter>();
         node.TraverseChildren(n =>
         {
-            if (GetRendererAdapter(n) is { } adapter) found.Add(adapter);
-            return n.Get<SortGroup>() == null;
+            var group = n.Get<SortGroup>();
+            if ((group == null ? GetRendererAdapter(n) : new SortedAdapter(group)) is { } adapter) found.Add(adapter);
+            return group == null;
         });
         return Join(found);
     }

@@ -7,17 +7,12 @@ public static class RendererHelper
 {
     public static Material? Material(View renderer) => renderer.Material;
 
-    public static Colour GetColor(View renderer)
-    {
-        if (renderer is not MeshView) return renderer.Tint;
-        return renderer.Material is not { } material ? Colour.White : material.Has(Engine.Material.TintColour) ? material.GetColour(Engine.Material.TintColour) : material.Colour;
-    }
+    public static Colour GetColor(View renderer) => renderer is not MeshView ? renderer.Tint : renderer.Material?.Colour ?? Colour.White;
 
     /// <summary>Nothing happens to a mesh without a material.</summary>
     public static void SetColor(View renderer, Colour colour)
     {
         if (renderer is not MeshView) renderer.Tint = colour;
-        else if (renderer.Material?.Has(Engine.Material.TintColour) == true) renderer.Material.Set(Engine.Material.TintColour, colour);
         else if (renderer.Material != null) renderer.Material.Colour = colour;
     }
 

@@ -152,7 +152,7 @@ public sealed class SoundManager : Singleton<SoundManager>
         source.Looping = false;
     }
 
-    private SoundSource? SourceOf(SoundID id) => _soundSources?.Get((int)id);
+    private SoundSource? SourceOf(SoundID id) => _soundSources.HardGet((int)id);
 
     private SoundSource SourceOf(Sound clip)
     {

@@ -28,10 +28,11 @@ public sealed class FrameAnimationTests : IDisposable
     [Fact]
     public void Without_sprites_nothing_happens()
     {
+        _view.Sprite = Frames[0];
         new Widget("Screen") { new Image(), new AnimationSpriteUI() }.Attach(null);
         new Node { _view, new AnimationSprite() { FrameDuration = 0, LoopCount = -1 } }.Attach(null);
         _world.Run(0.5f);
-        Assert.Null(_view.Sprite);
+        Assert.Same(Frames[0], _view.Sprite);
     }
 
     [Theory]

@@ -73,7 +73,11 @@ public sealed class SoundManagerTests : IDisposable
     [Fact]
     public void What_has_no_sound_says_so()
     {
+        SoundManager.PlaySound(SoundID.PlayerJump);
         Assert.True(SoundManager.PlaySound(SoundID.None, SoundType.New, 0.5f));
+        Assert.True(SoundManager.IsSoundFinished(SoundID.None));
+        SoundManager.StopSound(SoundID.None);
+        Assert.Equal("PlayerJump", _heard.Playing);
         Assert.False(SoundManager.PlaySound(SoundID._PlayerAttack1));
         Assert.True(SoundManager.IsSoundFinished(SoundID._PlayerAttack1));
     }

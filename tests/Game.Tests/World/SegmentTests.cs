@@ -27,6 +27,19 @@ public sealed class SegmentTests
     }
 
     [Fact]
+    public void The_view_of_a_stage_never_passes_its_lines()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 60 2\nfloorline 30 1 30\nceilingline 30 14 30", width: 60);
+        var camera = CameraManager.Instance!;
+        foreach (var (x, bottom, top) in new[] { (10, 0, 14.4f), (40, 0.9f, 12.6f) })
+        {
+            camera.Node.Position = new(x, 7, 0);
+            Assert.Equal(bottom, camera.DeadBoundBottom - Camera.UsualHalfHeight, 0.001f);
+            Assert.Equal(top, camera.DeadBoundTop + Camera.UsualHalfHeight, 0.001f);
+        }
+    }
+
+    [Fact]
     public void The_answer_does_not_depend_on_where_it_was_asked_before()
     {
         var list = List(ceilings: false);

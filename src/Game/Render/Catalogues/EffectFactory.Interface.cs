@@ -19,7 +19,7 @@ public static partial class EffectFactory
     public static readonly Template FXStarTrail = Fx.ScreenTrail(Drops(Art.FxStar, 30, 0.5f, (0.14f, 0.28f), Fx.Gold), StarHead),
         HPTrail = Trail(Drops(Art.FxHeart, 16, 0.4f, (0.14f, 0.24f)), "#FF8A80", "#FFB0A0", "#F0554A"), ManaTrail = Trail(Drops(Art.FxDrop, 16, 0.4f, (0.12f, 0.2f), "#5DB2FF"), "#8CCBFF", "#BFE2FF", "#3E9BEF");
 
-    public static readonly Template FXUnlockButton = new(() => new Widget("Glow", Anchor.Centre, size: new(240, 240)) { new Image(Art.FxGlow) { TakesHits = false } });
+    public static readonly Template FXUnlockButton = new(() => new Widget("Glow", Anchor.Centre, size: new(240, 240)) { new Image(Art.FxGlow) { TakesHits = false } }), Button = FXUnlockButton;
 
     private static Template Trail(Spray drops, string head, string from, string to) => Fx.ScreenTrail(
         Fx.Comet.Stream(50, 0, 0.35f, 0.6f) with { ColourOverLife = new([new(0, Colour.Of(from)), new(1, Colour.Of(to))], new(0, 0.9f), new(1, 0)) },

@@ -5,7 +5,7 @@ namespace WildFive;
 /// <summary>Puts effects into the stage. They go by themselves; only an attack takes its own away when it ends early.</summary>
 public static partial class EffectManager
 {
-    public static readonly Vector3 BossPreCrawlOffset = new(0.9f, 0, 0), BossDieOffset = new(0.5f, 0, 0);
+    public static readonly Vector3 AirAttackOffset = new(-0.7f, -0.5f, 0), BossPreCrawlOffset = new(0.9f, 0, 0), BossDieOffset = new(0.5f, 0, 0);
 
     /// <summary>Under which node the effects of a stage hang.</summary>
     public static Node? ParentTransform { get; set; }
@@ -58,7 +58,7 @@ public static partial class EffectManager
     public static void ProsessMaskEffectParticleSystem(Node effect) => effect.TraverseComponentsInChildren<Emitter>(static view => view.OnlyInMasks = true);
     public static void ProsessMaskEffectSpriteRenderer(Node effect) => effect.TraverseComponentsInChildren<SpriteView>(static view => view.OnlyInMasks = true);
 
-    public static Node PlayButton(Node node) => EffectFactory.FXUnlockButton.Create(node, node.Position);
+    public static Node PlayButton(Node node) => EffectFactory.Button.Create(node, node.Position);
 
     private static Template AppearEffect(int column) => EffectFactory.PlatformAppears.Get(column - 1)!;
 

@@ -11,14 +11,16 @@ public sealed partial class StageBuilder
     private Node BuildCamera()
     {
         var half = Camera.UsualHalfHeight;
-        var (floors, ceilings) = (Lines("floorline", half), Lines("ceilingline", _height * H - half));
+        var top = Math.Max(2 * half, _height * H);
+        var (floors, ceilings) = (Lines("floorline", 0), Lines("ceilingline", top));
         return new("Camera", at: new(half * Camera.Aspect, half, 0))
         {
-            new Camera(), new CameraManager(floors, ceilings) { DeadBoundLeft = 0, DeadBoundRight = Width * W, DeadBoundBottom = half, DeadBoundTop = Math.Max(half, _height * H - half) },
+            new Camera(), new CameraManager(floors, ceilings) { DeadBoundLeft = 0, DeadBoundRight = Width * W, DeadBoundBottom = half, DeadBoundTop = top - half },
             new Widget("Screen") { new Canvas(), new IgnoreRaycast(), new MainGameUI() },
         };
     }
 
+    // Edges that the view never passes.
     private HSegmentListInspector? Lines(string kind, float baseY)
     {
         var left = 0f;
