@@ -25,6 +25,9 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(new(-2, 0, 0, 3), Drawn());
     }
 
+    [Fact]
+    public void A_part_of_a_figure_is_as_large_alone_as_it_is_on_the_figure() => Assert.Equal(new(0.5f, 0.25f), new Sprite("Thrower/stone").Size);
+
     [Theory]
     [InlineData(Fill.Stretched, 1)]
     [InlineData(Fill.Sliced, 9)]

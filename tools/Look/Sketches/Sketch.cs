@@ -33,10 +33,10 @@ public abstract class Sketch
         Piece($"ground {from} {Floor} {to - from} {Floor}");
     }
 
-    protected void Hero(PlayerType type, float x)
+    protected void Hero(PlayerType type, float x, float y = Floor)
     {
         GamePrefs.PlayerType = type;
-        Piece($"hero {x} {Floor}");
+        Piece($"hero {x} {y}");
     }
 
     protected void Add(Node node) => _nodes.Add(node);

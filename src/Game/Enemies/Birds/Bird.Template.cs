@@ -8,20 +8,20 @@ public static partial class Templates
         return new Node("Bird", Constants.Enemy, Layers.Enemy)
         {
             new ContactBox(1, 0.9f, 0, 0.45f), new Bird { BombObject = bomb }, new SkinController(), new SortGroup(SortLayers.Character),
-            new Node("Rig") { new RigView(Art.Bird) { SortLayer = SortLayers.Character }, new ClipPlayer(), new Node("Bomb", at: new(0, -0.35f, 0), scale: new(0.7f, 0.7f)) { bomb } },
+            new Node("Rig") { new RigView(Art.Bird) { SortLayer = SortLayers.Character }, new ClipPlayer(), new Node("Bomb", at: new(0, -0.35f, 0)) { bomb } },
         };
     });
 
-    internal static Template BirdShot(int level, int damage) => new(() => new Node("Feather", layer: Layers.EnemyBullet, at: new(0.6f, 0.3f, 0))
+    internal static Template BirdShot(int damage) => new(() => new Node("Feather", layer: Layers.EnemyBullet, at: new(0.6f, 0.3f, 0))
     {
         new ContactBox(0.3f, 0.3f),
         new EnemyLinearBullet { Damage = damage, Speed = 7, MaxLength = 12, Destroyable = true, CollisionEffect = EffectFactory.DamagedEffect, HitObstacleEffect = FruitBurst, DisappearEffect = FruitBurst },
-        new Spin(720), new SpriteView(Ammo(Math.Min(level, 2))) { SortLayer = SortLayers.Character, Order = 5 },
+        new Spin(720), new SpriteView(Art.FxBirdShot) { SortLayer = SortLayers.Character, Order = 5 },
     });
 
     internal static Template BirdBomb(int damage) => new(() => new Node("Bomb", layer: Layers.EnemyBullet)
     {
         new ContactBox(0.4f, 0.4f), new BombBullet { Damage = damage, Force = 2, Radius = 1.8f, DenoteTime = 0.4f, GroundDrag = 3, ExplosionFX = BombBlast },
-        new Node("Picture", scale: new(0.7f, 0.7f)) { new SpriteView(Art.CatBomb) { SortLayer = SortLayers.Character, Order = 5 } },
+        new Node("Picture") { new SpriteView(Art.FxBirdBomb) { SortLayer = SortLayers.Character, Order = 5 } },
     });
 }
