@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace WildFive.Look;
 
-/// <summary>Contact boxes, the sides at which bodies are held, and what everybody is doing.</summary>
+/// <summary>Contact boxes, the sides at which bodies are held, what everybody is doing, the frame rate and how long was played.</summary>
 internal sealed class InsideView : Component
 {
     private const float Reach = 2 * Configs.CollisionPadding; // beyond a side, where something holds the body
@@ -11,9 +11,23 @@ internal sealed class InsideView : Component
 
     private readonly ContactBox[] _found = new ContactBox[32];
 
+    public static bool Shown
+    {
+        get => Shapes.Shown;
+        set
+        {
+            Shapes.Shown = value;
+            FPSDisplay.SetShow(value);
+        }
+    }
+
     private static IEnumerable<T> All<T>() where T : class => Scenes.Roots.SelectMany(static root => root.AllBelow<T>());
 
-    protected override void Created() => Node.Keep();
+    protected override void Created()
+    {
+        Node.Keep();
+        Node.Add(new FPSDisplay());
+    }
 
     protected override void ShowShapes()
     {
@@ -28,7 +42,8 @@ internal sealed class InsideView : Component
 
     protected override void ShowPanel()
     {
-        if (!Shapes.Shown || Camera.Main is not { } camera) return;
+        if (!Shown || Camera.Main is not { } camera) return;
+        UserTracker.DrawOverlay();
         foreach (var player in All<ClipPlayer>())
         {
             if (player.Node.Above<Canvas>() != null) continue;

@@ -24,7 +24,7 @@ if (words.Length == 0 || !Subjects.Show(words))
     return 2;
 }
 new Node("Inside") { new InsideView() }.Attach(null);
-Shapes.Shown = args.Contains("--inside");
+InsideView.Shown = args.Contains("--inside");
 if (picture == null) new Viewer(window, words).Run();
 else
     window.Play(world =>

@@ -3,29 +3,31 @@ using System.Numerics;
 
 namespace WildFive.Engine;
 
-/// <summary>Lines and icons over the world that show developers what is not seen. Components draw theirs in <see cref="Component.ShowShapes"/>.
+/// <summary>Lines and letters over the world that show developers what is not seen. Components draw theirs in <see cref="Component.ShowShapes"/>.
 /// In a release nothing of it is left.</summary>
 public static class Shapes
 {
     private const float Thickness = 0.03f; // world units
 
     private static readonly List<Line> Drawn = [], Lasting = [];
-    private static readonly List<(Sprite Icon, Vector2 At)> Icons = [];
+    private static readonly List<(char Letter, Vector2 At, float Size, Colour Colour)> Letters = [];
+    private static readonly Lettering Pen = new();
 
     private readonly record struct Line(Vector2 From, Vector2 To, Colour Colour, double Until);
 
     /// <summary>Whether the picture shows them.</summary>
     public static bool Shown { get; set; }
 
-    /// <summary>Of the lines that follow.</summary>
+    /// <summary>Of what follows.</summary>
     public static Colour Colour { get; set; } = Colour.White;
 
     [Conditional("DEBUG")]
     public static void DrawLine(Vector2 from, Vector2 to) => Drawn.Add(new(from, to, Colour, 0));
 
-    /// <summary>Nothing, when there is no picture of that name.</summary>
+    /// <param name="at">Its lower left corner.</param>
+    /// <param name="size">From line to line.</param>
     [Conditional("DEBUG")]
-    public static void DrawIcon(string name, Vector2 at) => Icons.Add((new(name), at));
+    public static void DrawLetter(char letter, Vector2 at, float size) => Letters.Add((letter, at, size, Colour));
 
     /// <summary>Stays for that much real time; from any callback. A line to itself is a point.</summary>
     [Conditional("DEBUG")]
@@ -44,12 +46,16 @@ public static class Shapes
     internal static void Draw(DrawList list, Action showAll)
     {
         Drawn.Clear();
-        Icons.Clear();
+        Letters.Clear();
         showAll();
         foreach (var line in Drawn) Draw(list, line);
         foreach (var line in Lasting)
             if (line.Until >= Clock.RealNow) Draw(list, line);
-        foreach (var (icon, at) in Icons) list.Picture(icon, Matrix3x2.CreateTranslation(at), Bounds.Around(default, icon.Size), Colour.White);
+        foreach (var (letter, at, size, colour) in Letters)
+        {
+            (Pen.Text, Pen.Size) = (letter.ToString(), size);
+            Pen.Draw(list, Matrix3x2.CreateTranslation(at), default, colour);
+        }
     }
 
     private static void Draw(DrawList list, Line line)

@@ -5,6 +5,8 @@ namespace WildFive;
 /// <summary>Brings the hero: drives in from the left, drops him, and leaves on the right.</summary>
 public sealed class DeployTruck : Component
 {
+    private const float MarkTime = 10; // s, of its way, for developers
+
     private Timeline? _sequence;
     private ClipPlayer? _animator;
 
@@ -27,6 +29,9 @@ public sealed class DeployTruck : Component
         var sight = CameraManager.Instance?.MainCamera.Sight ?? Bounds.Around(new(deployPosition.X, deployPosition.Y), new(2 * Camera.UsualHalfHeight * Camera.Aspect, 2 * Camera.UsualHalfHeight));
         var entry = deployPosition with { X = sight.Left - EnterPaddingX, Z = 0 };
         var exit = deployPosition with { X = sight.Right + LeavePaddingX, Z = 0 };
+        DebugHelper.DrawPoint(entry, MyColor.Red, MarkTime);
+        DebugHelper.DrawPoint(exit, MyColor.Blue, MarkTime);
+        DebugHelper.DrawPoint(deployPosition, MyColor.Lime, MarkTime);
         Node.Position = entry;
         _sequence = new Timeline().Rest(EnterDelay)
             .Then(Node.MoveTo(deployPosition, Math.Abs(deployPosition.X - entry.X) / EnterSpeed).Eased(EnterEase))

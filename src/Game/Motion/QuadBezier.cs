@@ -20,7 +20,7 @@ public sealed class QuadBezier(Vector3 start, Vector3 control, Vector3 end)
         {
             var next = GetPosition(i / (float)numSegment);
             length += Vector3.Distance(last, next);
-            Shapes.Mark(new(last.X, last.Y), new(next.X, next.Y), new(0, 1, 1), seconds: 5);
+            DebugHelper.DrawLine(last.X, last.Y, next.X, next.Y, MyColor.Cyan, duration: 5);
             last = next;
         }
         return length;

@@ -127,6 +127,12 @@ public sealed partial class CameraManager
         if (_deadBoundTop == NoBound) _deadBoundTop = _orthographicHeight;
     }
 
+    protected override void ShowShapes()
+    {
+        _minSegments?.Draw(MyColor.Min);
+        _maxSegments?.Draw(MyColor.Max);
+    }
+
     private void BuildSegments()
     {
         _minSegments = Build(_minSegmentsInspector, ascending: false);

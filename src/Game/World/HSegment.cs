@@ -21,4 +21,7 @@ public sealed class HSegmentListInspector(float baseY) : Component
 public sealed record HSegmentElement(float Y, float X1, float X2)
 {
     public bool Contains(float x) => x >= X1 && x <= X2;
+
+    /// <summary>For developers, as all lines of the camera.</summary>
+    public void Draw(Colour colour) => GizmosHelper.DrawHLines(Y - GizmosHelper.LineStep, X1, X2, count: 3, colour);
 }

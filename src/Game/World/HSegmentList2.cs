@@ -24,6 +24,8 @@ public sealed class HSegmentGroup(bool isAscending)
             if (segment.Contains(position.X) && (isAscending || segment.Y <= position.Y)) return segment.Y;
         return defaultY;
     }
+
+    public void Draw(Colour colour) => _segments.ForEach(segment => segment.Draw(colour));
 }
 
 /// <summary>The height of the lines at a place. It remembers where it was asked last, for the camera moves little in a step.</summary>
@@ -63,6 +65,7 @@ public sealed class HSegmentList2
     }
 
     public void Traverse(Callback<HSegmentGroup> callback) => _groups.ForEach(group => callback(group));
+    public void Draw(Colour colour) => Traverse(group => group.Draw(colour));
 }
 
 /// <summary>Single lines that never lie over one another, in the order they were added: from left to right.</summary>
@@ -83,4 +86,5 @@ public sealed class HSegmentList
     }
 
     public void Traverse(Callback<HSegmentElement> callback) => _segments.ForEach(segment => callback(segment));
+    public void Draw(Colour colour) => Traverse(segment => segment.Draw(colour));
 }

@@ -51,7 +51,9 @@ public static partial class Panel
                 Event.Use();
                 return isOver;
             case PanelEventKind.Picture:
-                Paint(area, text, Enabled && _held != control ? style : style with { Ink = style.Ink with { A = 0.5f } });
+                if (!Enabled || _held == control) style = style with { Ink = style.Ink with { A = 0.5f } };
+                else if (isOver && style.BackUnderPointer is { } back) style = style with { Back = back };
+                Paint(area, text, style);
                 break;
         }
         return false;

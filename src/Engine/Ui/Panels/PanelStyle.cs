@@ -13,6 +13,9 @@ public sealed record PanelStyle
     public float TextSize { get; init; } = 18;
     public Colour Ink { get; init; } = Colour.White;
     public Colour Back { get; init; } = Colour.Clear;
+
+    /// <summary>Of a button that can be pressed; none: the same.</summary>
+    public Colour? BackUnderPointer { get; init; }
     public Anchor Align { get; init; } = Anchor.Left;
 
     /// <summary>Between the edge and the text.</summary>

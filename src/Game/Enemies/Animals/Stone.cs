@@ -98,6 +98,7 @@ public sealed class Nest(DetectRange detectRange) : Component
 
     protected override void Started() => _updateCallback = UpdateStand;
     protected override void Frame() => _updateCallback();
+    protected override void ShowShapes() => GizmosHelper.DrawDetectRange(Node, detectRange, MyColor.Detect);
 
     private void UpdateStand()
     {

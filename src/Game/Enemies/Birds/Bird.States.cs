@@ -24,6 +24,16 @@ public sealed partial class Bird
         _dropState = new(OnEnterDrop, OnUpdateDrop, Statics.DefaultCallback);
     }
 
+    protected override void ShowShapes()
+    {
+        _config.DrawGizmos(Node);
+        if (_currentState != _wanderState) return;
+        GizmosHelper.DrawRect(_wanderMinPos.X, _wanderMinPos.Y, _wanderMaxPos.X, _wanderMaxPos.Y, MyColor.Yellow);
+        var destination = new Vector3(_wanderDestination, 0);
+        GizmosHelper.DrawLine(Node.Position, destination, MyColor.Yellow);
+        GizmosHelper.DrawPoint(destination, MyColor.Red);
+    }
+
     private void OnEnterWander()
     {
         _collisionHandler.FixCollision(Padding);

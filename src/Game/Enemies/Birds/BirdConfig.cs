@@ -55,6 +55,13 @@ public sealed record BirdConfig
     /// <summary>By level: the third one carries a bomb.</summary>
     public static BirdConfig[] All { get; } = [Of(1, 36, 4, 2), Of(2, 72, 7, 5), Of(3, 120, 9, 10) with { CarryBomb = true }];
 
+    /// <summary>Shows developers how far it sees and shoots.</summary>
+    public void DrawGizmos(Node bird)
+    {
+        GizmosHelper.DrawDetectRange(bird, WanderDetectRange, MyColor.Detect);
+        GizmosHelper.DrawAttackRange(bird, AttackRange, MyColor.Attack);
+    }
+
     private static BirdConfig Of(int level, int health, int damage, int coins) => new()
     {
         TotalHealth = health, Weight = 4, FlyRadius = 0.25f, FlySpeed = 0.6f,

@@ -87,6 +87,8 @@ public sealed class EnemyBombBullet : EnemyBullet
     {
         if (_bomb.Exists() && other.Node.Get<Entity>() is { Died: false } entity) entity.OnDamaged2(GetDamageData(_bomb, entity.Direction));
     }
+
+    protected override void ShowShapes() => GizmosHelper.DrawCircle(Node.Position, radius: 1.33f, angleStep: 36, MyColor.Attack);
 }
 
 /// <summary>Flies, and hurts whom it touches.</summary>
@@ -229,4 +231,6 @@ public sealed class EnemyAirBullet : Component
         Node.Get<ContactBox>()!.Enabled = false;
         Node.Destroy();
     }
+
+    protected override void ShowShapes() => GizmosHelper.DrawCollider(Node.Get<ContactBox>(), MyColor.Collider);
 }

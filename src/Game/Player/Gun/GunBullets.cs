@@ -57,6 +57,9 @@ public abstract class BaseGunBullet : Component
         if (TraveledDistance > Data.Range) FinishBullet(false);
     }
 
+    // How far it reaches when it explodes
+    protected override void ShowShapes() => GizmosHelper.DrawRect(Node.Position, Data.DamageSize, MyColor.Attack);
+
     protected virtual void MoveBullet()
     {
         TraveledDistance += Data.Speed * Clock.Delta;

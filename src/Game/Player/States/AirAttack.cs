@@ -84,6 +84,8 @@ public sealed class AirAttackCollider : Component
             : other.Node.Get<IDamageable>()?.CanDamagedBy(ObjectType.Player) == true;
         if (counts) _hitCallback?.Invoke();
     }
+
+    protected override void ShowShapes() => GizmosHelper.FillCollider(Node.Get<ContactBox>(), MyColor.Collider with { A = 0.1f });
 }
 
 /// <summary>Hops back and up from whomever he hit.</summary>

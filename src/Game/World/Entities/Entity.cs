@@ -105,6 +105,13 @@ public abstract partial class Entity : ObjectBehaviour, IWalker, IDamageable
     public void SetSortingGroup(string layer, int order) => (SortingLayerID, SortingOrder) = (layer, order);
     public void SetText(string text) { }
 
+    /// <summary>Shows developers a range to one side of it.</summary>
+    public void DrawRange(float range, float offsetY, float height, bool isLeft, Colour? color = null)
+    {
+        var (x, y) = (Node.Position.X, Node.Position.Y + offsetY);
+        GizmosHelper.FillRect(x, y, isLeft ? x - range : x + range, y + height, color);
+    }
+
     public bool IsOverlap(float x1, float y1, float x2, float y2) => Collider.IsOverlap(x1, y1, x2, y2);
     public bool IsOverlap(ContactBox other) => Collider.IsOverlap(other);
     public bool IsOverlap(Entity other) => Collider.IsOverlap(other.Collider);

@@ -56,6 +56,7 @@ public sealed class ActiveScript : Component
     }
 
     protected override void Destroyed() => Node.KillAllTweens();
+    protected override void ShowShapes() => GizmosHelper.DrawCross(Node.Position);
 
     private static void FadeIn(Platform platform)
     {

@@ -128,6 +128,8 @@ public sealed class JumpBlocker : Component
         if (_player.Exists()) Release(_player);
     }
 
+    protected override void ShowShapes() => GizmosHelper.DrawCollider(Node.Get<ContactBox>(), MyColor.Boundary);
+
     private void OnPlayerJump(Player player)
     {
         MessengerListener.Remove(ref _onJump);
