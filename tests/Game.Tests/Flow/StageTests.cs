@@ -65,6 +65,16 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
+    public void A_run_that_goes_on_at_a_post_begins_with_its_area()
+    {
+        GamePrefs.SetCurrentStage(1, 2);
+        StageDataManager.SetCheckpoint(1, 2, 3, 0, 1, 1, 1, 1, 0, 0, false, -1, -1, PlayerType.Alex);
+        Begin("Stage1_2");
+        _world.Run(2);
+        Assert.NotEmpty(Arena.Enemies);
+    }
+
+    [Fact]
     public void Beaten_waves_open_one_area_after_another_up_to_the_end()
     {
         var hero = Begin("Stage1_1");

@@ -60,9 +60,12 @@ public sealed partial class StageBuilder
         if (!line.Get<bool>("openLeft")) AddBlock("Min", 0, -0.5f);
         if (!line.Get<bool>("openRight")) AddBlock("Max", width, 0.5f);
 
-        // Whoever comes into the last tile before it begins it.
+        // Whoever comes into the last tile before it begins it, or goes on at its post.
         if (_left > 0 && !line.Get<bool>("atOnce"))
-            _area.Add(new Node("Start") { new PlayerTrigger { Box = new() { Offset = new(-W / 2, _height * H / 2), Size = new(W, _height * H) } } });
+        {
+            var post = line.Inside.FirstOrDefault(static piece => piece.Kind.Name == "checkpoint")?.Numbers[0] ?? 0;
+            _area.Add(new Node("Start") { new PlayerTrigger { Box = new() { Offset = new((post - 1) / 2 * W, _height * H / 2), Size = new((post + 1) * W, _height * H) } } });
+        }
 
         Wave? before = null;
         foreach (var wave in WavesOf(line)) before = AddWave(wave, before);
