@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Short games that play themselves: in a test without a window, or in one with <c>--play Name</c>.</summary>
 public static class Scripts
 {
-    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose, [nameof(Map)] = Map, [nameof(Strips)] = Strips };
+    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose, [nameof(Map)] = Map, [nameof(Strips)] = Strips, [nameof(BossRhino)] = BossRhino };
 
     /// <summary>As a new player comes into the game: the first picture, the story, the truck, a few steps, a pause.</summary>
     public static void FirstSteps(World world)
@@ -267,5 +267,22 @@ public static class Scripts
         Camera.Main!.Node.SetPositionX(3);
         world.Run(0.1f);
         world.KeepPicture("strips-2.png");
+    }
+
+    /// <summary>The rhino's roar, and how he fights somebody who only looks on.</summary>
+    public static void BossRhino(World world)
+    {
+        Manager.Instance.Init();
+        StageDataManager.SetCheckpoint(1, 8, 3, 0, 1, 1, 1, 1, 0, 0, false, -1, -1, PlayerType.Alex);
+        Enter(world, 1, 8);
+        world.Press(KeyCode.Right);
+        world.RunUntil(static () => !MainGameUI.Instance!.ShowingControlButtons, 5);
+        world.Release(KeyCode.Right);
+        for (var moment = 0; moment < 40; moment++)
+        {
+            world.KeepPicture($"rhino-{moment:00}.png");
+            world.Run(0.5f);
+            MainGame.MainPlayer!.HPCmp.Count = MainGame.MainPlayer.TotalHp;
+        }
     }
 }

@@ -20,7 +20,7 @@ public static partial class Templates
         FruitBurst = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, Fx.Cream, 0.7f), Fx.Debris.Of(Art.FxChip).Of(5, (1.5f, 3), 0.4f, (0.1f, 0.18f), "#F7C844")),
         BombBlast = Fx.Effect(Fx.Clip(Art.FxBoom, "Explode", 0.62f), Fx.Debris.Of(Art.FxChip).Of(8, (2, 4.5f), 0.6f, (0.14f, 0.26f), "#5A6180"));
 
-    private const int Knock = 12; // stronger than the hero is heavy
+    internal const int Knock = 12; // stronger than the hero is heavy
 
     private static Template Soldier(EnemyType type, float width = 0.8f, float height = 1.6f) => new(() => new Node(type.ToString(), Constants.Enemy, Layers.Enemy)
     {

@@ -53,6 +53,8 @@ public static class TemplateFactory
         EnemyType.Chicken => Templates.Chicken,
         EnemyType.Spider => Templates.Spider,
         EnemyType.Chameleon => Templates.Chameleon,
+        EnemyType.Rhino => Templates.Rhino,
+        EnemyType.RhinoKnight => Templates.RhinoKnight,
         _ => null,
     };
 }

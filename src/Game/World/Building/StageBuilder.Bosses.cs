@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Numerics;
+
 namespace WildFive;
 
 // Where bosses fight. Each boss has his own arena around the box that begins his fight.
@@ -17,10 +20,34 @@ public sealed partial class StageBuilder
                 };
             case "summonpoint":
                 (_summoner ?? throw new InvalidDataException($"Line {piece.Number}: a summonpoint needs its summoner before it"))
-                    .Add(new Node("SummonPoint", at: place - Place(0, 0) - _summoner.LocalPosition) { new EnemySpawner(piece.Get<EnemyType>("only")) });
+                    .Add(new Node("SummonPoint", at: place - Place(0, 0) - _summoner.LocalPosition) { new EnemySpawner(piece.Get<EnemyType>("only")) { AppearType = EnemyAppearType.Effect } });
                 return null;
+            case "arena":
+                var arena = new Node("Arena", at: place);
+                arena.AddCollider(BoxOf(piece.Numbers, place));
+                arena.Add(TriggerOf(piece));
+                return arena;
             default:
                 return null;
         }
+    }
+
+    // Where the picture goes when the hero comes into the arena.
+    private (Vector2 Point, float Speed) FocusOf(StageLine piece)
+    {
+        var numbers = piece.Get<string>("focus").Split(' ').Select(static number => float.Parse(number, NumberStyles.Float, CultureInfo.InvariantCulture)).ToArray();
+        var point = Place(numbers[0], numbers[1]);
+        return (new(point.X, point.Y), piece.Get<float>("focusSpeed") * W);
+    }
+
+    private Component TriggerOf(StageLine piece)
+    {
+        var (focus, speed) = FocusOf(piece);
+        return piece.Get<EnemyType>("boss") switch
+        {
+            EnemyType.Rhino => new RhinoTrigger { CameraFocusPoint = focus, CameraFocusSpeed = speed },
+            EnemyType.RhinoKnight => new RhinoTrigger { CameraFocusPoint = focus, CameraFocusSpeed = speed, Elevator = Templates.Elevator.Copy(_children).Get<Elevator>() },
+            var boss => throw new InvalidDataException($"Line {piece.Number}: there is no arena for {boss}"),
+        };
     }
 }

@@ -31,7 +31,8 @@ public sealed class EntityShadow : Component
     {
         if (!_entity.Exists()) return;
         var place = _entity.Node.Position;
-        if (_entity.Platform != null)
+        if (!_entity.Node.ActiveInTree) Opacity = 0;
+        else if (_entity.Platform != null)
         {
             Opacity = 1;
             Node.Position = place;
