@@ -21,6 +21,7 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
 
     public void Draw(DrawList list)
     {
+        _textures.Prepare(list.Runs);
         ShowFrame();
         _mask.BeginPicture();
         Rlgl.DisableBackfaceCulling();

@@ -9,6 +9,7 @@ internal sealed class Textures : IDisposable
     private const int FirstPictures = 120; // of a scene; what is not seen in them is not waited for any longer
 
     private readonly Dictionary<Texture, Entry> _loaded = [];
+    private readonly List<AtlasPage> _missing = []; // of one picture
     private readonly string _folder;
     private int _pictures, _sceneBegin;
 
@@ -24,12 +25,23 @@ internal sealed class Textures : IDisposable
         Scenes.Unloaded += BeginScene;
     }
 
+    /// <summary>The first picture of a scene needs many pages: reading them takes all cores.</summary>
+    public void Prepare(ReadOnlySpan<DrawRun> runs)
+    {
+        _missing.Clear();
+        foreach (var run in runs)
+            if (run.Texture is AtlasPage page && !_loaded.ContainsKey(page) && !_missing.Contains(page)) _missing.Add(page);
+        if (_missing.Count == 0) return;
+        var images = new Raylib_cs.Image[_missing.Count];
+        Parallel.For(0, images.Length, i => images[i] = Read(_missing[i]));
+        for (var i = 0; i < images.Length; i++) _loaded[_missing[i]] = new() { Texture = Load(_missing[i], images[i]) };
+    }
+
     public uint Get(Texture texture)
     {
         if (!_loaded.TryGetValue(texture, out var entry)) _loaded[texture] = entry = new();
         entry.LastDrawn = _pictures;
         if (texture is Picture picture) Refresh(entry, picture);
-        else if (entry.Texture.Id == 0) entry.Texture = Load((AtlasPage)texture);
         return entry.Texture.Id;
     }
 
@@ -56,10 +68,15 @@ internal sealed class Textures : IDisposable
         }
     }
 
-    private Texture2D Load(AtlasPage page)
+    private Raylib_cs.Image Read(AtlasPage page)
     {
         var image = Raylib.LoadImage(Path.Combine(_folder, page.File));
         if (page.IsGrey) Raylib.ImageFormat(ref image, PixelFormat.UncompressedGrayscale);
+        return image;
+    }
+
+    private static Texture2D Load(AtlasPage page, Raylib_cs.Image image)
+    {
         var texture = Raylib.LoadTextureFromImage(image);
         Raylib.UnloadImage(image);
         if (texture.Id == 0) throw new FileNotFoundException($"The picture page {page.File} is missing or damaged.");
