@@ -34,6 +34,7 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
     public void ConstructBossHPBar(Entity bossEntity, Sprite icon)
     {
         var bar = Templates.BossHPBar.Copy(GameManager.MainCanvas!.Node).Get<BossHPBar>()!;
+        if (MissionNotification.Instance is { } mission) bar.Node.Index = mission.Node.Index; // which lies over it
         bar.InitBar(bossEntity, icon);
         MainGame.BossHpBar = bar;
         EnableBannerAds(false);
@@ -95,9 +96,10 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
         base.Destroyed();
     }
 
-    // Beside a screen that covers the stage the counters move aside.
+    // Over a screen that covers the stage the counters move aside.
     private void FixBarPos(bool havePopup)
     {
+        foreach (var bar in new[] { _coinBarRoot, _gemBarRoot }) bar.Index = havePopup ? Node.Children.Count : _btnPause.Node.Index;
         var shift = havePopup ? ResourceBarEndGameDeltaX : 0;
         _coinBarRoot.SetLocalPositionX(_originalCoinBarPosX + shift);
         _gemBarRoot.SetLocalPositionX(_originalGemBarPosX + shift);

@@ -24,7 +24,8 @@ public sealed partial class WinGameUI
         {
             screen, screen._animator, screen._canvasGroup,
             new Widget("Rays", Anchor.Centre, new(0, 260), new(2400, 2400)) { new Image(Art.FxRays) { Tint = new(1, 0.9f, 0.6f, 0.35f), TakesHits = false }, new Turning(6) },
-            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -610, -450, 2.4f),
+            Templates.EndFloor(), Kit.Picture("Shadow", Art.Shadow, 230, 980, 270, 44), Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -630, -460, 2.4f),
+            new Node("Confetti", at: new(0, 570, 0), scale: new(Kit.WorldUnit)) { new Emitter(Fx.Confetti with { Rate = 18, Life = 4, Size = (0.2f, 0.28f), Area = new(19, 0.1f), Start = 0, Pull = 5, Colour = Fx.Paper }) },
             screen.Middle(), screen.Top(), screen.Bottom(),
         };
     }
@@ -34,8 +35,8 @@ public sealed partial class WinGameUI
     private Widget Middle()
     {
         var bars = new Widget("Bars", 618, 484, 690, 210) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false } };
-        bars.Add(Templates.InfoBar(36, 34, Art.IconBoosterShield, Art.BarHealth, out _hpBar));
-        bars.Add(Templates.InfoBar(36, 112, Art.IconBoosterMana, Art.BarMana, out _manaBar));
+        bars.Add(Templates.InfoBar(30, 14, Art.PotionHealth, Art.BarHealth, out _hpBar));
+        bars.Add(Templates.InfoBar(30, 96, Art.PotionMana, Art.BarMana, out _manaBar));
         (_hpBonusStartTarget, _manaBonusStartTarget) = (new("HP", 220, 40, 40, 40), new("Mana", 220, 118, 40, 40));
         bars.Add(_hpBonusStartTarget);
         bars.Add(_manaBonusStartTarget);
@@ -84,28 +85,14 @@ public sealed partial class WinGameUI
         _truckAdsButton = new(icon) { Button = button };
         return _bottomUI = new("_bottomUI", Anchor.Fill)
         {
-            Templates.Truck("_truckAdsButton", 638, 706, 450, 260, button, _truckAdsButton, Kit.Picture("Coin", Art.IconCoin, 50, 84, 66, 66), new Widget("Words", 118, 84, 80, 66) { Kit.Light("x2", 56) }, new Widget("Video", 198, 85, 65, 65) { icon }),
+            Templates.Truck("_truckAdsButton", 862, 0.55f, button, _truckAdsButton, Kit.Picture("Coin", Art.IconCoin, 50, 88, 66, 66), new Widget("Words", 118, 88, 80, 66) { Kit.Light("x2", 56) }, new Widget("Video", 198, 89, 65, 65) { icon }),
             Kit.Button("_btnNextStage", Art.ButtonGreen, 1290, 812, 420, 156, _btnNextStage, Kit.Words(Kit.Light("Next", 80), x: -38), Kit.Icon(Art.IconNext, 84, x: 106)),
             Kit.Button("_btnRestart", Art.ButtonBlue, 1110, 812, 156, 156, _btnRestart, Kit.Icon(Art.IconRestart, 90)), _shopButtonRoot,
         };
     }
 }
 
-/// <summary>Turns by itself, for good.</summary>
-/// <param name="speed">Degrees a second.</param>
-public sealed class Turning(float speed) : Component
-{
-    protected override void Frame() => Node.LocalAngle += speed * Clock.RealDelta;
-}
-
 public static partial class Templates
 {
     public static readonly Template WinTruckUI = new(WinGameUI.Build);
-    /// <summary>A truck whose side shows an offer.</summary>
-    internal static Widget Truck(string name, float x, float y, float width, float height, Button button, TruckButton truck, params ReadOnlySpan<Node> offer)
-    {
-        var widget = new Widget(name, x, y, width, height) { new Image(Art.TruckButton), button, truck, new ButtonZoom() };
-        foreach (var node in offer) widget.Add(node);
-        return widget;
-    }
 }

@@ -37,15 +37,15 @@ public static partial class Templates
     /// <summary>A bar that is as long as its value can get, with a picture before it.</summary>
     internal static Widget InfoBar(float x, float y, Sprite picture, Sprite filling, out InfoBar bar)
     {
-        const float height = 42;
-        var (main, slow, text) = (new Image(filling, Fill.Horizontal) { TakesHits = false }, new Image(filling, Fill.Horizontal) { Tint = new(1, 1, 1, 0.45f), TakesHits = false }, Kit.Light("", 26));
+        const float height = 52;
+        var (main, slow, text) = (new Image(filling, Fill.Horizontal) { TakesHits = false }, new Image(filling, Fill.Horizontal) { Tint = new(1, 1, 1, 0.45f), TakesHits = false }, Kit.Light("", 32));
         var lines = Inside("lineRoot");
-        var root = new Widget("barRoot", Anchor.TopLeft, new(50, -2), new(300, height), new(0, 1))
+        var root = new Widget("barRoot", Anchor.TopLeft, new(74, -12), new(300, height), new(0, 1))
         {
             new Image(Art.Bar, Fill.Sliced) { TakesHits = false }, Inside("virtualBar", slow), Inside("bar", main), lines, new Widget("txtValue", Anchor.Fill) { text },
         };
         bar = new() { BarRoot = root, LineRoot = lines, Bar = main, VirtualBar = slow, TxtValue = text };
-        return new("InfoBar", x, y, 360, 50) { bar, root, Kit.Picture("Icon", picture, 0, -4, 54, 54) };
+        return new("InfoBar", x, y, 400, 70) { bar, root, Kit.Picture("Icon", picture, 0, 0, 60, 68) };
     }
 
     /// <summary>A bar of a fight.</summary>
