@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Short games that play themselves: in a test without a window, or in one with <c>--play Name</c>.</summary>
 public static class Scripts
 {
-    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose, [nameof(Map)] = Map, [nameof(Strips)] = Strips, [nameof(BossRhino)] = BossRhino };
+    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose, [nameof(Map)] = Map, [nameof(Strips)] = Strips, [nameof(BossRhino)] = BossRhino, [nameof(BossCat)] = BossCat };
 
     /// <summary>As a new player comes into the game: the first picture, the story, the truck, a few steps, a pause.</summary>
     public static void FirstSteps(World world)
@@ -272,17 +272,48 @@ public static class Scripts
     /// <summary>The rhino's roar, and how he fights somebody who only looks on.</summary>
     public static void BossRhino(World world)
     {
-        Manager.Instance.Init();
-        StageDataManager.SetCheckpoint(1, 8, 3, 0, 1, 1, 1, 1, 0, 0, false, -1, -1, PlayerType.Alex);
-        Enter(world, 1, 8);
-        world.Press(KeyCode.Right);
-        world.RunUntil(static () => !MainGameUI.Instance!.ShowingControlButtons, 5);
-        world.Release(KeyCode.Right);
+        EnterArena(world, 1);
         for (var moment = 0; moment < 40; moment++)
         {
             world.KeepPicture($"rhino-{moment:00}.png");
             world.Run(0.5f);
             MainGame.MainPlayer!.HPCmp.Count = MainGame.MainPlayer.TotalHp;
         }
+    }
+
+    /// <summary>Beats the cat whenever she has come down, and looks up at her meanwhile.</summary>
+    public static void BossCat(World world)
+    {
+        (GamePrefs.PlayerLevel, GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel) = (7, 3, 2);
+        EnterArena(world, 3);
+        var hero = MainGame.MainPlayer!;
+        for (var moment = 1; moment < 300 && Scenes.Find<WinGameUI>() == null; moment++)
+        {
+            world.KeepPicture($"cat-{moment:000}.png");
+            hero.HPCmp.Count = hero.TotalHp;
+            if (!hero.ControlEnabled || MainGame.Boss is not { Died: false } cat || cat.Node.Position.Y - hero.Node.Position.Y > 2)
+            {
+                world.Run(0.5f);
+                continue;
+            }
+            var way = cat.Node.Position.X - hero.Node.Position.X;
+            if (Math.Abs(way) > 1.2f) world.Hold(way < 0 ? KeyCode.Left : KeyCode.Right, (Math.Abs(way) - 1) / 7);
+            for (var hit = 0; hit < 2; hit++)
+            {
+                world.Hold(KeyCode.J, 0.05f);
+                world.Run(0.2f);
+            }
+        }
+    }
+
+    // On from the last post, and in to the boss.
+    private static void EnterArena(World world, int zone)
+    {
+        Manager.Instance.Init();
+        StageDataManager.SetCheckpoint(zone, 8, 3, 0, 1, 1, 1, 1, 0, 0, false, -1, -1, PlayerType.Alex);
+        Enter(world, zone, 8);
+        world.Press(KeyCode.Right);
+        world.RunUntil(static () => !MainGameUI.Instance!.ShowingControlButtons, 5);
+        world.Release(KeyCode.Right);
     }
 }

@@ -21,8 +21,13 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
     public EnemyItem Item { get; init; } = EnemyItem.Default;
 
     /// <summary>What else its kind wants to know.</summary>
-    public EnemyPlacement Placement { get; init; } = new();
-    public bool IsRight => Placement.Bool1;
+    public EnemyPlacement Placement { get; set; } = new();
+    public bool IsRight
+    {
+        get => Placement.Bool1;
+        set => Placement = Placement with { Bool1 = value };
+    }
+
     public Wave? Wave { get; set; }
     public bool IsTarget { get; set; }
 

@@ -26,9 +26,13 @@ public sealed class QuadBezier(Vector3 start, Vector3 control, Vector3 end)
         return length;
     }
 
-    /// <summary>Moves a node along it, on real time. Its owner may end or chain the tween.</summary>
-    public Tween Play(Node target, float duration) =>
-        _tween = Tween.Value(0, 1, duration, t => target.Position = GetPosition(t)).Eased(Eases.Linear).InRealTime().OwnedBy(target);
+    /// <summary>Moves a node along it. Its owner may end or chain the tween.</summary>
+    /// <param name="realTime">Also while the game stands still.</param>
+    public Tween Play(Node target, float duration, bool realTime = true)
+    {
+        _tween = Tween.Value(0, 1, duration, t => target.Position = GetPosition(t)).Eased(Eases.Linear).OwnedBy(target);
+        return realTime ? _tween.InRealTime() : _tween;
+    }
 
     public static Vector3 QuadBezierTo(float t, Vector3 start, Vector3 end, Vector3 control)
     {

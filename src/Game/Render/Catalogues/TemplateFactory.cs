@@ -47,6 +47,7 @@ public static class TemplateFactory
         EnemyType.Fox => Templates.Fox,
         EnemyType.RedBull => Templates.RedBull,
         EnemyType.Bird => Templates.Bird,
+        EnemyType.Cat => Templates.Cat,
         EnemyType.Snail => Templates.Snail,
         EnemyType.Worm => Templates.Worm,
         EnemyType.Egg => Templates.Egg,
