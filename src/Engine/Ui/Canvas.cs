@@ -4,12 +4,15 @@ namespace WildFive.Engine;
 
 /// <summary>
 /// Shows the widgets below its own, the later ones on top, and whatever else stands among them: a character, a shower of sparks. Below a <see cref="Camera"/> it fills the picture, moves and zooms with it;
-/// so a coin flies from the stage to a counter by plain world positions. A canvas within another one is sorted by itself.
+/// so a coin flies from the stage to a counter by plain world positions. A canvas within another one is sorted by itself, and below a
+/// <see cref="SortGroup"/> layers and orders count as in a stage.
 /// </summary>
 public sealed class Canvas : View
 {
     /// <summary>The size of the whole picture, in the units of all widgets.</summary>
     public static readonly Vector2 PictureSize = new(1920, 1080);
+
+    private static readonly List<(View View, float Alpha)> Grouped = [];
 
     private Camera? _camera;
 
@@ -45,21 +48,31 @@ public sealed class Canvas : View
         return false;
     }
 
-    private static void Draw(Node node, DrawList list, float alpha)
+    private static void Draw(Node node, DrawList list, float alpha, bool grouped = false)
     {
-        var clip = list.Clip;
+        var (clip, opensGroup) = (list.Clip, !grouped && node.Get<SortGroup>() is { Enabled: true });
         for (var i = 0; i < node.Components.Count; i++)
         {
             if (node.Components[i] is Group group) alpha *= group.Alpha;
             else if (node.Components[i] is ScrollView scroll) list.ClipTo(scroll.Sight);
-            else if (node.Components[i] is View { IsOn: true, WasStarted: true } view and not Canvas) Draw(view, list, alpha);
+            else if (node.Components[i] is not View { IsOn: true, WasStarted: true } view || view is Canvas) continue;
+            else if (grouped || opensGroup) Grouped.Add((view, alpha));
+            else Draw(view, list, alpha);
         }
         for (var i = 0; i < node.Children.Count; i++)
         {
             var child = node.Children[i];
-            if (child.Active && !StandsOn(child)) Draw(child, list, alpha);
+            if (child.Active && !StandsOn(child)) Draw(child, list, alpha, grouped || opensGroup);
         }
+        if (opensGroup) DrawGroup(list);
         list.Clip = clip;
+    }
+
+    private static void DrawGroup(DrawList list)
+    {
+        Grouped.Sort(static (a, b) => a.View.CompareTo(b.View));
+        foreach (var (view, alpha) in Grouped) Draw(view, list, alpha);
+        Grouped.Clear();
     }
 
     private static void Draw(View view, DrawList list, float alpha)

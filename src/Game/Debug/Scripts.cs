@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Short games that play themselves: in a test without a window, or in one with <c>--play Name</c>.</summary>
 public static class Scripts
 {
-    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose, [nameof(Map)] = Map, [nameof(Strips)] = Strips, [nameof(BossRhino)] = BossRhino, [nameof(BossCat)] = BossCat };
+    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose, [nameof(Map)] = Map, [nameof(Skills)] = Skills, [nameof(Strips)] = Strips, [nameof(BossRhino)] = BossRhino, [nameof(BossCat)] = BossCat };
 
     /// <summary>As a new player comes into the game: the first picture, the story, the truck, a few steps, a pause.</summary>
     public static void FirstSteps(World world)
@@ -210,6 +210,32 @@ public static class Scripts
         world.KeepPicture("map-menu.png");
         world.Tap("_btnContinue");
         world.RunUntil(static () => Scenes.Current == Stages.NameOf(1, 5), 5);
+    }
+
+    /// <summary>The hero page shows every skill of every hero, a picture ten times a second.</summary>
+    public static void Skills(World world)
+    {
+        Manager.Instance.Init();
+        Scenes.Load(Constants.StageSelection);
+        world.Run(1);
+        MainMenu.Instance!.MainMenuNavigator.FocusPage(MainMenu.HeroPage);
+        world.Run(1);
+        foreach (var type in Enum.GetValues<PlayerType>())
+        {
+            if (type < 0) continue;
+            world.Tap($"{type}");
+            world.Run(0.5f);
+            foreach (var cell in Scenes.Find<HeroSelectionSkillManager>()!.Node.AllBelow<HeroSelectionSkillButton>())
+            {
+                cell.Node.Get<Button>()!.Fire();
+                world.Run(0.9f);
+                for (var moment = 1; moment <= 12; moment++)
+                {
+                    world.Run(0.2f);
+                    world.KeepPicture($"{type}-{cell.SkillType}-{moment:00}.png");
+                }
+            }
+        }
     }
 
     /// <summary>A look at each screenful of the first stages.</summary>

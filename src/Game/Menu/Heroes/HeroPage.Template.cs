@@ -53,7 +53,8 @@ public static partial class Templates
 
     public static readonly Template UnlockCharacterPopup = new(static () =>
     {
-        var (title, unlocked, stats, hero, shadow) = (new Label("", 130, Colour.White, Kit.Ink), new Label("", 70, Kit.Gold, Kit.Ink), new Widget("_statsRoot", 1240, 330, 420, 220) { new Column(10) }, new Widget("_heroRoot", 700, 830, 10, 10), Kit.Picture("_shadowTransform", Art.Shadow, 560, 800, 300, 60));
+        var (title, unlocked, stats, hero, shadow) = (new Label("", 130, Colour.White, Kit.Ink), new Label("", 70, Kit.Gold, Kit.Ink), new Widget("_statsRoot", 1240, 330, 420, 220) { new Column(10) }, new Widget("_heroRoot", 700, 830, 10, 10) { new SortGroup() }, Kit.Picture("_shadowTransform", Art.Shadow, 560, 800, 300, 60));
+        hero.Scale = new(3);
         var name = new Widget("_imgTitle", 1050, 90, 800, 220) { new Widget("Name", 0, 0, 800, 140) { title }, new Widget("Unlocked", 0, 130, 800, 90) { unlocked } };
         Widget[] skills = [new("_skillRoot1", 1120, 600, 660, 140) { new Row(16) }, new("_skillRoot2", 1120, 760, 660, 140) { new Row(16) }];
         return new Widget("UnlockCharacterPopup", Anchor.Fill)
@@ -77,12 +78,7 @@ public static class HeroPage
         var (cursor, tick) = (Kit.Picture("_cursor", Art.CellChosen, 0, 0, 128, 128, Fill.Sliced), new Widget("_cursorSelected", Anchor.Centre, size: new(112, 112)) { Kit.Picture("Tick", Art.IconTick, 72, 70, 50, 50) });
         var selectHero = new HeroSelectionSelectHero(faces, cursor, tick);
         var title = new Label("", 130, Colour.Of("#FFF3DC"), Kit.Ink);
-        var (normal, skill) = (new Widget("_normalPoint", 690, 796, 10, 10), new Widget("_skillPoint", 560, 796, 10, 10));
-        var stage = new Widget("Hero", 690, 796, 10, 10);
-        var preview = new HeroSelectionPreviewHero(selectHero, title, normal, skill);
-        var demonstration = new HeroSelectionPreviewSkill(preview);
-        stage.Add(preview);
-        stage.Add(demonstration);
+        var stage = BuildStage(selectHero, title, out var preview, out var demonstration);
         var action = new Widget("_buttonRoot", 546, 812, 290, 90);
         var heroManager = new HeroSelectionHeroManager(action);
 
@@ -102,10 +98,12 @@ public static class HeroPage
         selectHero.OnSelectCharacter += heroManager.OnSelectCharacter;
         selectHero.OnSelectCharacter += preview.OnSelectCharacter;
         selectHero.OnSelectCharacter += skills.OnSelectCharacter;
+        selectHero.OnSelectCharacter += demonstration.OnSelectCharacter;
         selectHero.OnSelectCharacter += index => inspector.InspectCharacter((PlayerType)index);
         tabs.OnSelectTab += preview.OnSelectTab;
         tabs.OnSelectTab += skills.OnSelectTab;
         tabs.OnSelectTab += costumes.OnSelectTab;
+        tabs.OnSelectTab += demonstration.OnSelectTab;
         preview.OnPreviewNormal += () => heroManager.ShowButton(true);
         preview.OnPreviewSkill += () => heroManager.ShowButton(false);
         heroManager.OnChooseCharacter += selectHero.OnChooseCharacter;
@@ -114,17 +112,34 @@ public static class HeroPage
         skills.OnSelectSkill += demonstration.OnSelectSkill;
         costumes.OnSelectCostume += preview.OnSelectCostume;
         costumes.OnSelectCostume += inspector.OnSelectCostume;
+        costumes.OnSelectCostume += demonstration.OnSelectCostume;
         costumes.OnEquipCostume += (_, _) => inspector.InspectCharacter(PlayerType.Alex);
 
         var page = new Widget("HeroPage", size: Canvas.PictureSize)
         {
             Scenery(), new Widget("Unfocus", Anchor.Fill) { new Image { Tint = Colour.Clear }, new ClickDetectPanel(), new MainMenuUnfocusPanel() },
-            new Widget("Title", 390, 230, 600, 160) { title }, Kit.Picture("Shadow", Art.Shadow, 555, 774, 270, 44), stage, normal, skill, action,
+            new Widget("Title", 390, 230, 600, 160) { title }, stage, action,
             new Widget("Stats", 196, 918, 986, 136) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false } }, stats, navigator,
             Tabs(tabs), new Widget("Panel", 1222, 214, 668, 836) { new Image(Art.Panel, Fill.Sliced) }, grid, list, cursor, faces,
             selectHero, heroManager, skills, costumes, inspector, new HeroSelectionManager(tabs, selectHero),
         };
         return new(page, selectHero, heroManager, tabs, costumes, skills);
+    }
+
+    // Nothing of it shows on the other pages. Bullets fly before all actors.
+    private static Widget BuildStage(HeroSelectionSelectHero selectHero, Label title, out HeroSelectionPreviewHero preview, out HeroSelectionPreviewSkill demonstration)
+    {
+        const float x = 690, ground = 792;
+        var (normal, skill, effects) = (new Node("_normalPoint"), new Node("_skillPoint"), new Node("_effectRoot"));
+        var (bullets, buttons) = (new Widget("_bulletRoot", x, ground, 0, 0), new Widget("_actionButtonRoot", 440, 355, 500, 110) { new Row(14) });
+        Node[] enemies = [Templates.PreviewActor("Wolf1", Art.Wolf), Templates.PreviewActor("Wolf2", Art.Wolf), Templates.PreviewActor("Bird", Art.Bird), Templates.PreviewActor("Monkey", Art.Monkey)];
+        preview = new(selectHero, title, normal, skill);
+        demonstration = new(preview, bullets, effects, enemies[0], enemies[1], enemies[2], enemies[3], buttons);
+        var actors = new Widget("Actors", x, ground, 0, 0) { new SortGroup(), normal, skill, demonstration };
+        foreach (var enemy in enemies) actors.Add(enemy);
+        actors.Add(new Node("Hero") { preview });
+        actors.Add(effects);
+        return new("Stage", Anchor.Fill) { new ScrollView(), new Widget("Show", Anchor.Fill) { actors, bullets, buttons } };
     }
 
     private static Widget Scenery() => new("Scenery", Anchor.Fill)

@@ -80,13 +80,12 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
 
     private void ShowHero(PlayerType type, HeroConfig config)
     {
-        var model = Kit.Figure("Hero", PlayerSkinConfig.Figure(type), "idle", 0, 0, 3);
-        heroRoot.Add(model);
-        var (animator, place) = (model.Get<ClipPlayer>()!, heroRoot.LocalPosition);
+        var animator = TemplateFactory.PreviewCharacters(type).Copy(heroRoot).Below<ClipPlayer>()!;
+        var (place, scale) = (heroRoot.LocalPosition, heroRoot.Scale);
+        animator.Fire(TriggerHelper.Jump);
         (heroRoot.Scale, shadowTransform.Scale) = (Vector2.Zero, Vector2.Zero);
-        shadowTransform.ScaleTo(config.ShadowScale, _heroScaleDuration).Delayed(_delayHero).Eased(Eases.Linear).InRealTime();
-        heroRoot.ScaleTo(1, _heroScaleDuration).Delayed(_delayHero).Eased(Eases.Linear).InRealTime();
-        Tween.Value(0, 1, _heroScaleDuration, share => heroRoot.LocalPosition = place + new Vector3(0, 4 * JumpHeight * share * (1 - share), 0)).Delayed(_delayHero).Eased(Eases.Linear).InRealTime().OwnedBy(heroRoot);
-        heroRoot.DelayCall(_delayHero + _heroScaleDuration + _delayHeroShowOff, () => HeroSelectionPreviewSkill.PlayPlayerGroundAttackTween(animator, 0), isIndependentUpdate: true);
+        new Timeline().OwnedBy(heroRoot).Rest(_delayHero).Then(shadowTransform.ScaleTo(config.ShadowScale, _heroScaleDuration).Eased(Eases.Linear)).With(heroRoot.ScaleTo(scale, _heroScaleDuration).Eased(Eases.Linear))
+            .With(heroRoot.JumpLocalTo(place, JumpHeight, _heroScaleDuration)).Call(() => animator.Fire(TriggerHelper.Stand));
+        HeroSelectionPreviewSkill.PlayPlayerGroundAttackTween(type, animator, _delayHero + _heroScaleDuration + _delayHeroShowOff).OwnedBy(heroRoot);
     }
 }

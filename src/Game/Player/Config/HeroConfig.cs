@@ -44,6 +44,9 @@ public abstract record HeroConfig
     public GroundAttackHit[] GroundAttackHits => field ??= [.. PlayerBulletConfig.Instance.GetGroundAttackData(Configs.GroundAttackMaxLevel).Select((blow, i) => new GroundAttackHit(
         PlayerConfig.Instance.AttackTimes[i], i == GroundAttackSounds.Length - 1 ? Templates.LastBlow : Templates.Blow1, blow.GetDamage(Damage), blow.Force, Effects.GroundAttacks[i], GroundAttackSounds[i]))];
 
+    public float[] GroundAttackReadyTimes => [.. GroundAttackHits.Select(static hit => hit.Time.Ready)];
+    public float[] GroundAttackBulletTimes => [.. GroundAttackHits.Select(static hit => hit.Time.Bullet)];
+
     public AirAttackHit[] AirAttackHits => field ??= [new(Templates.Dive, (int)(1.5f * Damage), 5, SpinSound), new(Templates.Dive, 2 * Damage, 12, SpinSound)];
     public DoubleJumpAttackData DoubleJumpAttackData => field ??= new(Templates.Whirl, 2 * Damage, 5, 0.1f, 0.5f, Effects.DoubleJumpAttack, SpinSound);
 

@@ -106,8 +106,15 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
     }
 
     /// <summary>The combo that the player owns.</summary>
-    public GroundAttackHit[] GroundAttackHits => MakeHits(PlayerBulletConfig.Instance.GetGroundAttackData(0), (damage, force, i, isLast) =>
-        new GroundAttackHit(isLast ? AttackTimes[i] with { Ready = LastReadyTime } : AttackTimes[i], GroundBullets[i], damage, force, Effects.GroundAttacks[i], GroundAttackSounds[i]));
+    public GroundAttackHit[] GroundAttackHits
+    {
+        get
+        {
+            var times = TimesOf(0);
+            return MakeHits(PlayerBulletConfig.Instance.GetGroundAttackData(0), (damage, force, i, _) =>
+                new GroundAttackHit(times[i], GroundBullets[i], damage, force, Effects.GroundAttacks[i], GroundAttackSounds[i]));
+        }
+    }
 
     public AirAttackHit[] AirAttackHits => MakeHits(PlayerBulletConfig.Instance.GetAirAttackData(GamePrefs.AirAttackLevel), (damage, force, i, _) =>
         new AirAttackHit(AirBullets[i], damage, force, AirAttackSounds[i]));
@@ -121,6 +128,10 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
         }
     }
 
+    /// <summary>Of the blows of a combo, for the hero page.</summary>
+    public float[] GroundAttackReadyTimes(int level) => [.. TimesOf(level).Select(static time => time.Ready)];
+    public float[] GroundAttackBulletTimes(int level) => [.. TimesOf(level).Select(static time => time.Bullet)];
+
     /// <summary>None for levels that only run.</summary>
     public RunAttackDataAdapter? GetRunAttackDataAdapter(int level) => level is > 1 and <= Configs.RunAttackMaxLevel
         ? new(RunAttackDatas[level - 2].Of(PCInfo.Damage), Effects.RunAttacks[level - 2], Effects.AirAttackDamages[level - 1].Last)
@@ -132,6 +143,13 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
 
     /// <param name="holdThrowLevel">Below 1 for the saved one.</param>
     public float GetFallSlideDistance(int holdThrowLevel) => ThrowFallSlideDistances[(holdThrowLevel < 1 ? GamePrefs.HoldThrowLevel : holdThrowLevel) - 1];
+
+    private BRATime[] TimesOf(int level)
+    {
+        var times = AttackTimes[..PlayerBulletConfig.Instance.GetGroundAttackData(level).Length];
+        times[^1] = times[^1] with { Ready = LastReadyTime };
+        return times;
+    }
 
     // The last blow has the critical bonus.
     private static T[] MakeHits<T>(BulletData[] blows, Func<int, int, int, bool, T> make) => [.. blows.Select((blow, i) =>

@@ -183,12 +183,20 @@ public sealed class SpreadGunBullet(Template bulletTemplate) : BaseGunBullet
     public float StartDistance { get; init; } = 0.3f;
     public Vector2 CenterBulletScale { get; init; } = Vector2.One;
 
+    public Template BulletTemplate => bulletTemplate;
+
+    /// <summary>Of one of them, to the right; its length is 1.</summary>
+    public Vector3 WayOf(int index)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(SpreadDirectionAngle + SpreadAngle * (index / (BulletCount - 1f) - 0.5f)));
+        return new(Math.Abs(sin), cos, 0);
+    }
+
     public override void Init(Vector3 spawnPosition, HDirection direction, GunBulletData bulletData, Entity owner, float hideDistance)
     {
         for (var i = 0; i < BulletCount; i++)
         {
-            var angle = float.DegreesToRadians(SpreadDirectionAngle + SpreadAngle * (i / (BulletCount - 1f) - 0.5f));
-            var way = new Vector3(Math.Abs(MathF.Sin(angle)) * direction.Sign(), MathF.Cos(angle), 0);
+            var way = WayOf(i) * new Vector3(direction.Sign(), 1, 1);
             var bullet = bulletTemplate.CreateWithLocal(spawnPosition + way * StartDistance, direction).Get<LinearGunBullet>()!;
             bullet.OnDestroyCallback = bullet.Node.Destroy;
             bullet.InitAngle(bullet.Node.Position, direction, bulletData, owner, hideDistance, way);

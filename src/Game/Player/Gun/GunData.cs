@@ -33,6 +33,9 @@ public sealed record GunData
 public sealed record GunBulletData
 {
     public required Template BulletTemplate { get; init; }
+
+    /// <summary>Its picture alone, for the hero page. A fan shows the shots that it splits into.</summary>
+    public Template? BulletPreview { get; init; }
     public int Damage { get; init; } = 5;
     public int Force { get; init; } = 1;
     public float Range { get; init; } = 10;

@@ -21,7 +21,7 @@ public static class Guns
         Gun(5, 20, Sounds.GunAttackLv5, Shot(Art.FxBulletStar, Ice, 0.5f) with { Damage = 20, PassThrough = true }) with { Automatic = true, SpecialBullet = Rocket, SpecialBulletRate = new(3, 5) },
     ];
 
-    public static readonly GunData Clex = Gun(0, 24, Sounds.GunAttackFire, new GunBulletData { BulletTemplate = Templates.GunFlame, Damage = 10, Range = 4, Speed = 8, BurnTime = 1, PassThrough = true, IgnoreOneWay = true }) with { Automatic = true },
+    public static readonly GunData Clex = Gun(0, 24, Sounds.GunAttackFire, new GunBulletData { BulletTemplate = Templates.GunFlame, BulletPreview = Templates.GunFlamePreview, Damage = 10, Range = 4, Speed = 8, BurnTime = 1, PassThrough = true, IgnoreOneWay = true }) with { Automatic = true },
         Dlex = Gun(0, 12, Sounds.DlexGun, Shot(Art.FxBulletPellet, "#CDCEDC", 0.24f) with { BulletTemplate = Templates.GunSpread, Damage = 14, Range = 6 }) with { ShootRate = 0.5f },
         Elex = Gun(0, 15, Sounds.ElexGun, Shot(Art.FxBulletRing, "#5FE3DA", 0.4f) with { Damage = 18, PassThrough = true }),
         Flex = Gun(0, 10, Sounds.BulletMissle, Rocket) with { ShootRate = 0.6f };
@@ -40,12 +40,15 @@ public static class Guns
         {
             BulletTemplate = new(() => new Node("Shot", layer: Layers.PlayerBullet)
             {
-                new ContactBox(0.4f, 0.2f), make?.Invoke() ?? new LinearGunBullet(), new SpriteView(picture) { Tint = tint, Size = new(width, width * picture.Size.Y / picture.Size.X), SortLayer = SortLayers.Character, Order = 5 },
+                new ContactBox(0.4f, 0.2f), make?.Invoke() ?? new LinearGunBullet(), View(),
             }),
+            BulletPreview = new(() => new Node("Shot", scale: new(Kit.WorldUnit)) { View() }),
             HitSound = Sounds.GunHit,
             ShootEffect = Fx.Effect(((FxPart)Fx.Flash.Of(0.1f, 0.9f, "#FFF2B8")).At(0.9f, 0.95f), ((FxPart)(Fx.Sparks.Of(4, (3, 5), 0.18f, (0.25f, 0.45f), colour) with { ShapeRotation = Fx.Towards(0), Fan = 50 })).At(0.9f, 0.95f)),
             HitEffect = Fx.Effect(Fx.Sparks.Of(4, (2.5f, 4), 0.25f, (0.25f, 0.45f), colour), Fx.Clip(Art.FxHit, "Hit", 0.22f, colour, 0.9f)),
             PassThroughEffect = Fx.Effect(Fx.Sparks.Of(6, (3, 5), 0.25f, (0.25f, 0.45f), colour) with { ShapeRotation = Fx.Towards(0), Fan = 80 }),
         };
+
+        SpriteView View() => new(picture) { Tint = tint, Size = new(width, width * picture.Size.Y / picture.Size.X), SortLayer = SortLayers.Character, Order = 5 };
     }
 }

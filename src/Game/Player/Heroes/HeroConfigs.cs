@@ -21,7 +21,7 @@ public sealed record ClexConfig : HeroConfig
 
     public ClexSkillData SkillData => new ClexSkillData
     {
-        DamageFactor = 3, Sound = Sounds.ClexSkill, Bullet = Templates.ClexLaser, DamageEffect = Fx.Lasting(Fx.Clip(Art.FxShock, "Shocked", 0, Colour).At(0, 0.8f)),
+        DamageFactor = 3, Sound = Sounds.ClexSkill, Bullet = Templates.ClexLaser, LaserPreview = Templates.ClexLaserPreview, DamageEffect = Fx.Lasting(Fx.Clip(Art.FxShock, "Shocked", 0, Colour).At(0, 0.8f)),
         AttackEffect = Fx.Effect(((FxPart)(Fx.Sparks.Of(24, 1.2f, 1.9f, (0.3f, 0.5f), Colour) with { Start = -1.6f, Pull = 0, Brake = 0, Glows = true })).At(0, 0.8f), ((FxPart)(Fx.Glow.Of(2, 1.4f, Colour) with { Glows = true })).At(0, 0.8f)),
         SecondDamageEffect = Fx.Effect(Fx.Clip(Art.FxBoom, "Explode", 0.62f, scale: 0.7f), Fx.Clip(Art.FxHit, "HitBig", 0.22f, Colour, 1.3f)),
     }.Of(Damage);
@@ -71,7 +71,7 @@ public sealed record ElexConfig : HeroConfig
 
     public ElexSkillData SkillData => new ElexSkillData
     {
-        DamageFactor = 3, Force = 1, Sound = Sounds.ElexSkill, Bullet = Templates.RingYoyo, DamageEffect = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, "#5FE3DA")),
+        DamageFactor = 3, Force = 1, Sound = Sounds.ElexSkill, Bullet = Templates.RingYoyo, PreviewEffect = Templates.ElexRingPreview, DamageEffect = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, "#5FE3DA")),
         AttackEffect = Fx.Effect(((FxPart)(Fx.Ring.Of(0.6f, 1.8f, Colour) with { Glows = true })).At(0, 0.9f), ((FxPart)(Fx.Stars.Of(Art.FxGlint).Of(14, (0.8f, 1.6f), 0.9f, (0.3f, 0.5f), "#C9FBF6") with { Start = 0.9f })).At(0, 0.9f)),
     }.Of(Damage);
 }
@@ -99,6 +99,9 @@ public sealed record FlexConfig : HeroConfig
         EnemyBullet = Templates.RamBlow, EndBullet = Templates.RamWave, EndAttackSound = Sounds.FlexSlam, DamageEffect = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Colour)),
         EndAttackEffect = Fx.Effect(Fx.Clip(Art.FxSlash, "slam", 0.2f, Colour, 1.2f), Fx.Clip(Art.FxPuffs, "Slam", 0.6f, Fx.Cream, 1.4f), Fx.Debris.Of(Art.FxChip).Of(12, (3, 6), 0.7f, (0.16f, 0.3f), StoneColour)),
     }.Of(Damage);
+
+    /// <summary>One of the two whirlwinds of his skill, as the hero page shows it.</summary>
+    public Template SpecialSkillPreview => Templates.FlexTornadoPreview;
 
     public FlexSkillData SkillData => new FlexSkillData
     {

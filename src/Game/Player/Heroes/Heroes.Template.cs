@@ -36,9 +36,26 @@ public static partial class Templates
         GunSpread = new(static () => new Node("Spread") { new SpreadGunBullet(GunPellet!) }),
         GunFlame = new(static () => new Node("Flame", layer: Layers.PlayerBullet)
         {
-            new ContactBox(1, 0.5f), new FireGunBullet(),
-            new Node("Fire") { new Emitter(Fx.Flames.Stream(40, (1, 3), 0.45f, (0.24f, 0.5f)) with { ShapeRotation = Fx.Towards(0), Fan = 30 }) { SortLayer = SortLayers.Character, Order = 60 } },
+            new ContactBox(1, 0.5f), new FireGunBullet(), Fire(),
+        }),
+        GunFlamePreview = new(static () => new Node("Flame", scale: new(Kit.WorldUnit)) { Fire() });
+
+    // As the hero page shows them
+    public static readonly Template ClexLaserPreview = new(static () => new Node("Laser")
+    {
+        new SpriteView(Art.FxBeam) { Tint = Colour.Of("#DFFFFA"), Size = new(12, 0.5f), SortLayer = SortLayers.Character, Order = 120 }, new ClexLaserPreview(),
+        new Node("Glow") { new SpriteView(Art.FxBeam) { Tint = Colour.Of("#3FE0CC99"), Size = new(12.6f, 1.2f), SortLayer = SortLayers.Character, Order = 119 } },
+    }),
+        ElexRingPreview = new(static () => new Node("Ring", at: new(0, 90, 0)) { new ElexPreviewSpecialSkill(), new Node("Yoyos") }),
+        FlexTornadoPreview = new(static () => new Node("Tornado", scale: new(2.25f * Kit.WorldUnit))
+        {
+            new FlexPreviewSpecialSkill(moveSpeed: 600, delay: 0.7f), new Node("Rig") { new RigView(Art.FxTornado) { SortLayer = SortLayers.Character, Order = 110 }, new ClipPlayer { First = "Spin" } },
         });
+
+    private static Node Fire() => new("Fire")
+    {
+        new Emitter(Fx.Flames.Stream(40, (1, 3), 0.45f, (0.24f, 0.5f)) with { ShapeRotation = Fx.Towards(0), Fan = 30 }) { SortLayer = SortLayers.Character, Order = 60 },
+    };
 
     private static Template HeroOf(Sprite drawing, Func<Player> make, Func<Component>? extra = null, bool trail = false) => new(() =>
     {

@@ -14,6 +14,9 @@ public sealed record ClexSkillData : ScaledMove
     /// <summary>Hangs on the enemy until the laser comes back.</summary>
     public Template? DamageEffect { get; init; }
     public required Template Bullet { get; init; }
+
+    /// <summary>For the hero page.</summary>
+    public required Template LaserPreview { get; init; }
     public float SecondDamageFactor { get; init; } = 3;
     public int SecondForce { get; init; } = 999;
     public int SecondDamage { get; init; }
@@ -145,7 +148,7 @@ public sealed class ClexLaserController : Component
 
     public void Play()
     {
-        Place(_rig.Point(Muzzle));
+        Place(Node, _rig);
         _ghostController.Play();
         _damagedEnemies.Clear();
         _update = Statics.DefaultCallback;
@@ -209,14 +212,15 @@ public sealed class ClexLaserController : Component
 
     private void Follow()
     {
-        Place(_rig.Point(Muzzle));
+        Place(Node, _rig);
         _ghostController.Update(Clock.RealDelta);
     }
 
-    private void Place(Vector2 muzzle)
+    /// <summary>Lays a beam before the muzzle of a figure.</summary>
+    internal static void Place(Node laser, RigView rig)
     {
-        Node.Position = new(muzzle, 0);
-        Node.Angle = _rig.Turn(Muzzle) + (_rig.Node.WorldScale.X < 0 ? -90 : 90);
+        laser.Position = new(rig.Point(Muzzle), 0);
+        laser.Angle = rig.Turn(Muzzle) + (rig.Node.WorldScale.X < 0 ? -90 : 90);
     }
 
     // So many lines over the arc that nobody slips through.
@@ -240,4 +244,13 @@ public sealed class ClexLaserController : Component
             if (_clexSkill.OnDamageEnemy(enemy)) _damagedEnemies.Add(enemy);
         }
     }
+}
+
+/// <summary>A beam that only follows the muzzle of the figure above it.</summary>
+public sealed class ClexLaserPreview : Component
+{
+    protected override void SwitchedOn() => Follow();
+    protected override void AfterFrame() => Follow();
+
+    private void Follow() => ClexLaserController.Place(Node, Node.Parent!.Get<RigView>()!);
 }

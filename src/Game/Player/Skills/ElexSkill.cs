@@ -13,6 +13,9 @@ public sealed record ElexSkillData : ScaledMove
 
     /// <summary>One of the ring.</summary>
     public required Template Bullet { get; init; }
+
+    /// <summary>For the hero page.</summary>
+    public required Template PreviewEffect { get; init; }
     public int BulletCount { get; init; } = 16;
     public float OffsetY { get; init; } = 0.9f; // of the middle over her feet
     public float StartRadius { get; init; } = 0.45f;

@@ -39,6 +39,9 @@ public static class TemplateFactory
         _ => Templates.Alex,
     };
 
+    /// <summary>For screens.</summary>
+    public static Template PreviewCharacters(PlayerType type) => Templates.PreviewCharacters[(int)type];
+
     public static Template? GetEnemy(EnemyType type) => type switch
     {
         EnemyType.Wolf => Templates.Wolf,

@@ -9,11 +9,12 @@ public sealed class HeroSelectionPreviewHero(HeroSelectionSelectHero selectHero,
 
     private PlayerType _playerType = PlayerType.Alex;
     private Tween? _scaleTween, _moveTween, _tintScaleTween;
+    private PlayerSkinComponent? _skinComponent;
 
     public event Callback? OnPreviewNormal, OnPreviewSkill;
 
-    /// <summary>Shown by the skill demonstrations, too.</summary>
-    public PreviewEntity? PlayerPreview { get; private set; }
+    /// <summary>The skill demonstrations move him.</summary>
+    public PreviewEntity? PlayerPreview { get; set; }
 
     public void PreviewNormal()
     {
@@ -27,32 +28,43 @@ public sealed class HeroSelectionPreviewHero(HeroSelectionSelectHero selectHero,
         TransitionPreview(_skillScale, skillPoint.LocalPosition);
     }
 
+    public void HoldGun(bool hold)
+    {
+        PlayerPreview?.Animator.Set(TriggerHelper.HasGun, hold ? 1 : 0);
+        _skinComponent?.ShowGun(hold);
+    }
+
     public void OnSelectCharacter(int index)
     {
         PreviewNormal();
         if (PlayerPreview != null && index == (int)_playerType) return;
+        PlayerPreview?.SceneObject.Destroy();
         _playerType = (PlayerType)index;
+        var model = TemplateFactory.PreviewCharacters(_playerType).Copy(Node);
+        _skinComponent = model.Get<PlayerSkinComponent>();
+        _skinComponent?.ResetSkin();
         heroTitle.Text = _playerType.ToString().ToUpperInvariant();
-        Rebuild(GamePrefs.PlayerHatIndex, GamePrefs.PlayerShirtIndex);
+        (PlayerPreview ??= new()).Construct(model, HeroConfig.Of(_playerType)?.ShadowScale ?? Vector2.One);
     }
 
     public void OnSelectTab(HeroSelectionSelectTab.Tab tab)
     {
-        ResetSkin();
+        _skinComponent?.ResetSkin();
         PreviewNormal();
     }
 
     public void OnSelectSkill(PlayerType type, SkillType skill, int level)
     {
-        ResetSkin();
-        PlayerPreview?.ShowGun(skill == SkillType.Shooting ? Math.Max(1, level) : 0);
+        _skinComponent?.ResetSkin();
+        if (skill == SkillType.Shooting && PlayerConfig.Instance.GetGunData(level) is { } gun) _skinComponent?.ApplyGunSkin(gun);
         PreviewSkill();
     }
 
     public void OnSelectCostume(HeroSelectionCostumeManager.Type kind, int comboID)
     {
         selectHero.SelectCharacter((int)PlayerType.Alex);
-        Rebuild(kind == HeroSelectionCostumeManager.Type.Shirt ? GamePrefs.PlayerHatIndex : comboID, kind == HeroSelectionCostumeManager.Type.Hat ? GamePrefs.PlayerShirtIndex : comboID);
+        _skinComponent?.ApplyHatSkin(kind == HeroSelectionCostumeManager.Type.Shirt ? GamePrefs.PlayerHatIndex : comboID);
+        _skinComponent?.ApplyShirtSkin(kind == HeroSelectionCostumeManager.Type.Hat ? GamePrefs.PlayerShirtIndex : comboID);
         if (_scaleTween is { Alive: true }) return;
         _tintScaleTween.SafeKill();
         Node.Scale = new(_normalScale);
@@ -60,6 +72,8 @@ public sealed class HeroSelectionPreviewHero(HeroSelectionSelectHero selectHero,
     }
 
     protected override void Created() => Messenger.AddListener(EventID.MainMenuUnfocus, OnUnfocus);
+
+    protected override void Frame() => PlayerPreview?.Update();
 
     protected override void Destroyed()
     {
@@ -70,21 +84,7 @@ public sealed class HeroSelectionPreviewHero(HeroSelectionSelectHero selectHero,
     private void OnUnfocus()
     {
         PreviewNormal();
-        ResetSkin();
-    }
-
-    private void ResetSkin()
-    {
-        if (PlayerPreview != null && _playerType == PlayerType.Alex) Rebuild(GamePrefs.PlayerHatIndex, GamePrefs.PlayerShirtIndex);
-    }
-
-    private void Rebuild(int hat, int shirt)
-    {
-        PlayerPreview?.Remove();
-        var figure = _playerType == PlayerType.Alex ? PlayerSkinConfig.Figure(hat, shirt) : PlayerSkinConfig.Figure(_playerType);
-        var model = Kit.Figure("Model", figure, "idle", 0, 0, 1);
-        Node.Add(model);
-        PlayerPreview = new(model, HeroConfig.Of(_playerType)?.ShadowScale ?? Vector2.One);
+        _skinComponent?.ResetSkin();
     }
 
     private void TransitionPreview(float scale, Vector3 position)
@@ -94,22 +94,5 @@ public sealed class HeroSelectionPreviewHero(HeroSelectionSelectHero selectHero,
         if (duration <= 0) return;
         _scaleTween = Node.ScaleTo(scale, duration).Eased(Eases.Linear);
         _moveTween = Node.MoveLocalTo(position, duration);
-    }
-}
-
-/// <summary>A character among the widgets that can be told what to do.</summary>
-public sealed class PreviewEntity(Node model, Vector2 shadowScale)
-{
-    public Node Model => model;
-    public Vector2 ShadowScale => shadowScale;
-    public ClipPlayer Animator { get; } = model.Get<ClipPlayer>()!;
-
-    public void Remove() => model.Destroy();
-
-    /// <param name="level">0 for empty hands.</param>
-    public void ShowGun(int level)
-    {
-        var rig = model.Get<RigView>()!;
-        for (var i = 0; i < PlayerSkinComponent.GunParts.Length; i++) rig.Show(PlayerSkinComponent.GunParts[i], level > 0);
     }
 }
