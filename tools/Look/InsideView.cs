@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace WildFive.Look;
 
-/// <summary>Contact boxes, the sides at which bodies are held, what everybody is doing, the frame rate and how long was played.</summary>
+/// <summary>Contact boxes, the sides at which bodies are held, what everybody is doing, who will come where, the frame rate and how long was played.</summary>
 internal sealed class InsideView : Component
 {
     private const float Reach = 2 * Configs.CollisionPadding; // beyond a side, where something holds the body
@@ -21,12 +21,13 @@ internal sealed class InsideView : Component
         }
     }
 
-    private static IEnumerable<T> All<T>() where T : class => Scenes.Roots.SelectMany(static root => root.AllBelow<T>());
+    private static IEnumerable<T> All<T>(bool inactive = false) where T : class => Scenes.Roots.SelectMany(root => root.AllBelow<T>(inactive));
 
     protected override void Created()
     {
         Node.Keep();
         Node.Add(new FPSDisplay());
+        Node.Add(new Inspector());
     }
 
     protected override void ShowShapes()
@@ -38,6 +39,8 @@ internal sealed class InsideView : Component
         }
         Shapes.Colour = Held;
         foreach (var body in All<Entity>()) ShowSides(body.Collider);
+        foreach (var spawner in All<EnemySpawner>(inactive: true)) TextGizmo.DrawText(spawner.Node.Position, "{0}Lv{1}", spawner.EnemyType, spawner.EnemyLevel);
+        foreach (var mark in All<SpawnPoint>(inactive: true)) mark.DrawGizmos();
     }
 
     protected override void ShowPanel()

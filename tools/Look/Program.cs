@@ -6,6 +6,7 @@ const string Usage = """
 
     <what> is a sketch, a scene such as Stage1_3, or a figure such as Wolf, whose clips are then shown; "Wolf attack" shows only those.
     P holds time, . takes one step, F1 (or --inside) shows boxes and states, F5 makes content anew.
+    F2 shows all values that can be tuned; a right click on something, its own.
     """;
 
 var words = args.TakeWhile(static word => !word.StartsWith("--")).ToArray();

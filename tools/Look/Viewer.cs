@@ -37,6 +37,7 @@ internal sealed class Viewer(Window window, string[] words)
         if (key == KeyCode.P) _isHeld = !_isHeld;
         if (key == KeyCode.Period) (_isHeld, _stepWanted) = (true, true);
         if (key == KeyCode.F1) InsideView.Shown = !InsideView.Shown;
+        if (key == KeyCode.F2) Inspector.Shown = !Inspector.Shown;
         if (key == KeyCode.F5) MakeContent();
     }
 

@@ -65,7 +65,11 @@ public sealed class BossSummon : Component
     }
 
     /// <summary>For whoever arranges an arena: one more place, open to all kinds.</summary>
-    public void AddSpawnPoint() => Node.Add(new Node($"SpawnPoint-{Node.Children.Count}") { new EnemySpawner(EnemyType.None) });
+    public void AddSpawnPoint()
+    {
+        var name = $"SpawnPoint-{Node.Children.Count}";
+        DebugFactory.EnemySpawner.Copy(Node).Name = name;
+    }
 
     protected override void Created()
     {

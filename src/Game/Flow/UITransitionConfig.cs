@@ -6,7 +6,7 @@ public sealed partial record UITransitionConfig : SingletonAsset<UITransitionCon
     public float EndGameSlowMotionTimeScale { get; init; } = 0.3f;
     public float EndGameSlowMotionTime { get; init; } = 2; // real time
     public float WinGameStageClearDelay { get; init; } = 0.8f;
-    public float WinGameDelay { get; init; } = 3;
+    [InspectorName("Win Game Delay")] public float WinGameDelay { get; init; } = 3;
     public float LoseGameDelay { get; init; } = 0.8f;
     public float WinGameUIDelay { get; init; } = 2;
     public float EndGameCollectItemTime { get; init; } = 1;

@@ -81,11 +81,11 @@ public static partial class ExtensionMethods
     }
 
     /// <summary>Calls an operation without arguments by its name. Names come from code, never from content.</summary>
-    public static void InvokeMethod(this object target, string name)
+    public static object? InvokeMethod(this object target, string name)
     {
         const System.Reflection.BindingFlags any = System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.Static
             | System.Reflection.BindingFlags.Public | System.Reflection.BindingFlags.NonPublic;
-        target.GetType().GetMethod(name, any, [])?.Invoke(target, null);
+        return target.GetType().GetMethod(name, any, [])?.Invoke(target, null);
     }
 
     private static StringSplitOptions Options(bool removeEmptyEntries) => removeEmptyEntries ? StringSplitOptions.RemoveEmptyEntries : StringSplitOptions.None;

@@ -16,6 +16,7 @@ public sealed record ShopSkillConfig
     public required ShopSkillData[] HoldActions { get; init; }
 
     /// <summary>Of the other heroes, by skill.</summary>
+    [InspectorLine]
     public required Dictionary<PlayerType, Sprite?[]> SkillIcons { get; init; }
 
     public static ShopSkillData GetSkillData(ShopSkillData[] datas, int level) => datas[Math.Clamp(level - 1, 0, datas.Length - 1)];

@@ -30,12 +30,12 @@ public abstract record HeroConfig
     public required Sound SpinSound { get; init; }
     public float Reach { get; init; } = 1; // of his blows, against the first hero's
 
-    public MoveData AirAttackMove { get; init; } = new(40, 10, 0.3f);
+    [InspectorLine] public MoveData AirAttackMove { get; init; } = new(40, 10, 0.3f);
     public float AirAttackMinHeight { get; init; } = 0.9f;
     public float AirAttackMinTime { get; init; } = 0.25f;
     public MoveData AirBackwardMove { get; init; } = new(15, 10, -0.8f);
     public float AirBackwardTime { get; init; } = 0.25f;
-    public GrabData GrabData { get; init; } = new();
+    [InspectorLine] public GrabData GrabData { get; init; } = new();
     public RunData RunData => PlayerConfig.Instance.RunData;
     public DefendData? DefendData { get; init; }
     public required GunData GunData { get; init; }

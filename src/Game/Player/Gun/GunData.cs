@@ -17,12 +17,12 @@ public sealed record GunData
     /// <summary>So many shots lie between two special ones.</summary>
     public RangedInt SpecialBulletRate { get; init; }
     public Template? OutOfAmmoEffect { get; init; }
-    public BulletPosition StandPos { get; init; } = new(new(0.9f, 0.95f, 0), 0.3f);
+    [InspectorLine] public BulletPosition StandPos { get; init; } = new(new(0.9f, 0.95f, 0), 0.3f);
     public BulletPosition WalkPos { get; init; } = new(new(0.9f, 0.9f, 0), 0.3f);
-    public int NumBulletPerShot { get; init; } = 1;
+    [InspectorLine] public int NumBulletPerShot { get; init; } = 1;
     public float MultiShotRate { get; init; } = 0.2f; // s between them
     public float MultiShotRangeY { get; init; } = 0.3f;
-    public GunBulletData? NormalBullet { get; init; }
+    [InspectorLine] public GunBulletData? NormalBullet { get; init; }
     public GunBulletData? SpecialBullet { get; init; }
 
     /// <summary>The costume with the gun in the hand.</summary>

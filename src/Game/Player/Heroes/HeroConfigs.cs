@@ -14,12 +14,12 @@ public sealed record ClexConfig : HeroConfig
         GroundAttackSounds = [Sounds.ClexHit1, Sounds.ClexHit2, Sounds.ClexHit3, Sounds.ClexHit4, Sounds.ClexHit5], GunData = Guns.Clex,
     };
 
-    public ClexThrowData ThrowData => new ClexThrowData
+    [InspectorLine] public ClexThrowData ThrowData => new ClexThrowData
     {
         DamageFactor = 3, Force = 99, Bullet = Templates.ThrowBlow, Sound = Sounds.ClexThrow, DamageEffect = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Colour), Fx.Clip(Art.FxShock, "Shock", 0.3f, Colour)),
     }.Of(Damage);
 
-    public ClexSkillData SkillData => new ClexSkillData
+    [InspectorLine] public ClexSkillData SkillData => new ClexSkillData
     {
         DamageFactor = 3, Sound = Sounds.ClexSkill, Bullet = Templates.ClexLaser, LaserPreview = Templates.ClexLaserPreview, DamageEffect = Fx.Lasting(Fx.Clip(Art.FxShock, "Shocked", 0, Colour).At(0, 0.8f)),
         AttackEffect = Fx.Effect(((FxPart)(Fx.Sparks.Of(24, 1.2f, 1.9f, (0.3f, 0.5f), Colour) with { Start = -1.6f, Pull = 0, Brake = 0, Glows = true })).At(0, 0.8f), ((FxPart)(Fx.Glow.Of(2, 1.4f, Colour) with { Glows = true })).At(0, 0.8f)),
@@ -41,9 +41,9 @@ public sealed record DlexConfig : HeroConfig
             ((FxPart)(Fx.Sparks.Of(6, (2.5f, 4), 0.35f, (0.25f, 0.45f), Fx.Gold) with { ShapeRotation = Fx.Towards(0), Fan = 150 })).At(0.6f, 0.9f))),
     };
 
-    public ThrowDataAdapter ThrowData => MakeThrow();
+    [InspectorLine] public ThrowDataAdapter ThrowData => MakeThrow();
 
-    public DlexSkillData SkillData => new DlexSkillData
+    [InspectorLine] public DlexSkillData SkillData => new DlexSkillData
     {
         DamageFactor = 3, Force = 999, Sound = Sounds.DlexSkill, DamageEffect = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Fx.Gold)), StoneEffect = Fx.Effect(Fx.Clip(Art.FxStones, "Drop", 0.62f)),
         AttackEffect = Fx.Effect(Fx.Clip(Art.FxPuffs, "Slam", 0.6f, Fx.Cream, 0.5f), Fx.Debris.Of(Art.FxChip).Of(8, (3, 5.5f), 0.7f, (0.16f, 0.3f), StoneColour)),
@@ -61,7 +61,7 @@ public sealed record ElexConfig : HeroConfig
         GroundAttackSounds = [Sounds.ElexHit1, Sounds.ElexHit2, Sounds.ElexHit3, Sounds.ElexHit4, Sounds.ElexHit5], GunData = Guns.Elex,
     };
 
-    public ThrowDataAdapter ThrowData => MakeThrow();
+    [InspectorLine] public ThrowDataAdapter ThrowData => MakeThrow();
 
     public HoldAttackData HoldAttackData => new HoldAttackData
     {
@@ -69,7 +69,7 @@ public sealed record ElexConfig : HeroConfig
         DamageEffect = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, Colour), Fx.Splash.Of(5, (2, 3), 0.4f, (0.13f, 0.2f), ManaColour) with { Fan = 360, Pull = 5 }),
     }.Of(Damage);
 
-    public ElexSkillData SkillData => new ElexSkillData
+    [InspectorLine] public ElexSkillData SkillData => new ElexSkillData
     {
         DamageFactor = 3, Force = 1, Sound = Sounds.ElexSkill, Bullet = Templates.RingYoyo, PreviewEffect = Templates.ElexRingPreview, DamageEffect = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, "#5FE3DA")),
         AttackEffect = Fx.Effect(((FxPart)(Fx.Ring.Of(0.6f, 1.8f, Colour) with { Glows = true })).At(0, 0.9f), ((FxPart)(Fx.Stars.Of(Art.FxGlint).Of(14, (0.8f, 1.6f), 0.9f, (0.3f, 0.5f), "#C9FBF6") with { Start = 0.9f })).At(0, 0.9f)),
@@ -92,7 +92,7 @@ public sealed record FlexConfig : HeroConfig
         },
     };
 
-    public ThrowDataAdapter ThrowData => MakeThrow(rollCount: 2);
+    [InspectorLine] public ThrowDataAdapter ThrowData => MakeThrow(rollCount: 2);
 
     public HoldJumpData HoldJumpData => new HoldJumpData
     {
@@ -103,7 +103,7 @@ public sealed record FlexConfig : HeroConfig
     /// <summary>One of the two whirlwinds of his skill, as the hero page shows it.</summary>
     public Template SpecialSkillPreview => Templates.FlexTornadoPreview;
 
-    public FlexSkillData SkillData => new FlexSkillData
+    [InspectorLine] public FlexSkillData SkillData => new FlexSkillData
     {
         DamageFactor = 3, Force = 99, Sound = Sounds.FlexSkill, Tornado = Templates.Tornado, StunEffect = Fx.Lasting(Fx.Clip(Art.FxDizzy, "Dizzy", 0)),
         DamageEffect = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Colour), Fx.Wind.Of(6, (2, 3.5f), 0.3f, (0.5f, 0.8f)) with { Fan = 360 }),

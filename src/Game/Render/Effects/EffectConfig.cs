@@ -6,8 +6,8 @@ public sealed partial record EffectConfig : SingletonAsset<EffectConfig>
     public Colour DamagedColor { get; init; } = new(1, 100 / 255f, 100 / 255f);
     public float DamagedTime { get; init; } = 0.1f; // s
 
-    public RangedFloat FloatUpDuration { get; init; } // s
-    public RangedFloat FloatUpHeight { get; init; }
+    [MinMaxRange(0, 3)] public RangedFloat FloatUpDuration { get; init; } // s
+    [MinMaxRange(0, 4)] public RangedFloat FloatUpHeight { get; init; }
     public float FloatIdleDuration { get; init; }
     public float FloatFadeDuration { get; init; }
     public float FloatFadeHeight { get; init; }

@@ -9,7 +9,7 @@ public abstract class HBorderStrip : MeshBehaviour2
     public Sprite? Body { get; set => Set(ref field, value); }
     public Sprite? Border { get; set => Set(ref field, value); }
     public bool Is2x { get; set => Set(ref field, value); }  // one copy of the body covers two tiles
-    public bool IsOdd { get; set => Set(ref field, value); } // the row begins in the middle of a copy
+    [ShowAttribute2(nameof(Body), nameof(Is2x))] public bool IsOdd { get; set => Set(ref field, value); } // the row begins in the middle of a copy
     public bool BorderLeft { get; set => Set(ref field, value); } = true;
     public bool BorderRight { get; set => Set(ref field, value); } = true;
 

@@ -10,7 +10,7 @@ public abstract class TwinStrip : MeshBehaviour
     public int Row1 { get; set => Set(ref field, value); } = -1;  // of the left wall; -1 for all
     public int Row2 { get; set => Set(ref field, value); } = -1;  // of the right wall
     public bool Is2x { get; set => Set(ref field, value); }
-    public bool IsOdd { get; set => Set(ref field, value); }
+    [ShowAttribute2(nameof(Sprite), nameof(Is2x))] public bool IsOdd { get; set => Set(ref field, value); }
 
     protected override int QuadCount => Sprite == null || Row <= 0 || Column <= 0 ? 0 : QuadsOf(Rows(Row1)) + QuadsOf(Rows(Row2));
 

@@ -42,7 +42,7 @@ public sealed class VTiledSegmentSprite : MeshBehaviour
     /// <summary>A new list shows when something else changes.</summary>
     public TiledSegment[] Segments { get; set; } = [new()];
     public bool Is2x { get; set => Set(ref field, value); }
-    public bool IsOdd { get; set => Set(ref field, value); }
+    [ShowAttribute2(nameof(Sprite), nameof(Is2x))] public bool IsOdd { get; set => Set(ref field, value); }
     public bool Flip { get; set => Set(ref field, value); }
 
     protected override int QuadCount

@@ -31,6 +31,13 @@ public sealed partial class StageBuilder
     /// <summary>The nodes of a new scene.</summary>
     public static Node[] Build(StageFile file) => new StageBuilder(file).Build();
 
+    /// <summary>One piece alone, written as in a stage: "plank 0 0 3".</summary>
+    public static Node BuildPiece(string line)
+    {
+        var file = StageFile.Read(["stage", "area 30", $"  {line}"]);
+        return new StageBuilder(file).Make(file.Areas[0].Inside[0]) ?? throw new ArgumentException($"'{line}' is not built by itself");
+    }
+
     private Node[] Build()
     {
         // All names first: pieces speak of areas and waves that come later.
@@ -98,17 +105,19 @@ public sealed partial class StageBuilder
         return wave;
     }
 
+    private Node? Make(StageLine piece) => piece.Kind.Name switch
+    {
+        "ground" or "plank" or "house" or "block" or "beam" or "pole" or "ledge" or "trampoline" or "crumble" or "wood" or "wall" => Ground(piece),
+        "spikes" or "gears" or "blades" or "water" or "laser" or "door" or "waterpillar" => Hazard(piece),
+        "coin" or "gem" or "health" or "mana" or "ammo" or "coins" or "gems" or "star" or "key" or "chest" or "videochest" or "bag" or "videobag" or "secret" => Prize(piece),
+        "hero" or "trigger" or "sign" or "bush" or "checkpoint" or "nest" or "shop" => Mark(piece),
+        "arena" or "summoner" or "summonpoint" or "fallingstone" => Arena(piece),
+        _ => null, // lines of the camera are read apart
+    };
+
     private void Add(StageLine piece)
     {
-        var node = piece.Kind.Name switch
-        {
-            "ground" or "plank" or "house" or "block" or "beam" or "pole" or "ledge" or "trampoline" or "crumble" or "wood" or "wall" => Ground(piece),
-            "spikes" or "gears" or "blades" or "water" or "laser" or "door" or "waterpillar" => Hazard(piece),
-            "coin" or "gem" or "health" or "mana" or "ammo" or "coins" or "gems" or "star" or "key" or "chest" or "videochest" or "bag" or "videobag" or "secret" => Prize(piece),
-            "hero" or "trigger" or "sign" or "bush" or "checkpoint" or "nest" or "shop" => Mark(piece),
-            "arena" or "summoner" or "summonpoint" or "fallingstone" => Arena(piece),
-            _ => null, // lines of the camera are read apart
-        };
+        var node = Make(piece);
         if (node == null) return;
         var home = piece.Kind.Name switch { "sign" or "arena" or "summoner" or "fallingstone" => _children, "checkpoint" => _area, _ => _map };
         node.LocalPosition -= home == _map ? Vector3.Zero : Place(0, 0);

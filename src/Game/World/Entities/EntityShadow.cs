@@ -51,15 +51,15 @@ public static class ShadowGround
 {
     private const float MaxHeight = 3.5f * Configs.TileHeight, MinAlpha = 0.1f, Gap = 0.01f;
 
-    /// <summary>None when it is too far down, or when something harmful lies over it.</summary>
-    public static ContactBox? Below(float x, ContactBox body, bool skipOverCharacter)
+    /// <summary>None when it is too far down, or when something harmful lies over it that is not skipped.</summary>
+    public static ContactBox? Below(float x, ContactBox body, bool skipOverCharacter, bool skipObstacles = false)
     {
         var from = new Vector2(x, body.Bottom() - Gap);
         var count = Contacts.Along(from, from - new Vector2(0, MaxHeight), Cache.RaycastHits);
         for (var i = 0; i < count; i++)
         {
             var box = Cache.RaycastHits[i].Box;
-            if (box.Node.Get<ObjectBehaviour>() is { Type: ObjectType.Obstacle }) return null;
+            if (!skipObstacles && box.Node.Get<ObjectBehaviour>() is { Type: ObjectType.Obstacle }) return null;
             if (box.IsPlatform() && !(skipOverCharacter && box.Node.Get<Platform>() is { OverCharacter: true })) return box;
         }
         return null;

@@ -16,8 +16,8 @@ public sealed partial record ItemConfig : SingletonAsset<ItemConfig>
     private const int SmallMax = 3, NormalMax = 5;
 
     // Numbers that rise from a picked-up coin
-    public RangedFloat FloatUpDuration { get; init; } // s
-    public RangedFloat FloatUpHeight { get; init; }
+    [MinMaxRange(0, 3)] public RangedFloat FloatUpDuration { get; init; } // s
+    [MinMaxRange(0, 4)] public RangedFloat FloatUpHeight { get; init; }
     public float FloatIdleDuration { get; init; }
     public float FloatFadeHeight { get; init; }
     public float FloatFadeDuration { get; init; }

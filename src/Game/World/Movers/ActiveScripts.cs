@@ -1,7 +1,10 @@
 namespace WildFive;
 
 /// <summary>When something hidden appears.</summary>
-public sealed record ActiveData(ActiveType ActiveType = ActiveType.None, float Delay = 1, Box Box = default);
+public sealed record ActiveData(
+    ActiveType ActiveType = ActiveType.None,
+    [property: ConditionalShow(nameof(ActiveType), nameof(ActiveType.Time))] float Delay = 1,
+    [property: ConditionalShow(nameof(ActiveType), nameof(ActiveType.Trigger))] Box Box = default);
 
 /// <summary>Hides its node from the start, and leaves somebody behind who shows it again.</summary>
 public sealed class DeactiveScript(ActiveData data) : Component

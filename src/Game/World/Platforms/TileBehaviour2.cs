@@ -32,6 +32,10 @@ public class PlatformBehaviour : TileBehaviour2
 
     public PlatformType Type { get; init; } = PlatformType.Platform;
 
+    // For authors
+    public int MapLayer { get; init; }
+    public int SortingOrder { get; init; }
+
     public override float Height => Type switch
     {
         PlatformType.None => 0,

@@ -14,6 +14,16 @@ public abstract class TiledBehaviour : ObjectBehaviour
     /// <summary>Hands its measures on to what draws it, and to its box.</summary>
     public virtual void OnSync() => UpdateCollider();
 
+    /// <summary>An author has changed one of its values.</summary>
+    public void OnValidate()
+    {
+        if (Node.IsTemplate()) return;
+        OnValidateCallback();
+        OnSync();
+    }
+
+    protected virtual void OnValidateCallback() { }
+
     protected virtual void UpdateCollider() => SetCollider(Configs.TileWidth * Column, Configs.TileHeight * Row);
 
     protected override void Created() => OnSync();

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>The shadow of an item. It looks for ground ten times a second, and not at all while a platform carries it.</summary>
-public sealed class ShadowComponent2
+/// <summary>A shadow on the ground under its target, which it looks for ten times a second. Its owner updates it.</summary>
+public class ShadowComponent
 {
     private const float RaycastRate = 0.1f; // s
 
@@ -13,13 +13,16 @@ public sealed class ShadowComponent2
     private ContactBox? _groundCollider;
     private float _raycastCD;
 
-    public ShadowComponent2(Node target, float size)
+    public ShadowComponent(Node target, ContactBox collider, Vector2 size)
     {
-        (_targetTransform, _targetCollider) = (target, target.Get<ContactBox>()!);
+        (_targetTransform, _targetCollider) = (target, collider);
         _shadowTransform = Templates.ItemShadow.Create(target);
-        _shadowTransform.Scale = new(size);
+        _shadowTransform.Scale = size;
         _spriteRenderer = _shadowTransform.Get<SpriteView>()!;
     }
+
+    /// <summary>Whether it falls through what hurts, to the ground below.</summary>
+    protected virtual bool SkipsObstacles => true;
 
     public void InitShadow()
     {
@@ -29,7 +32,7 @@ public sealed class ShadowComponent2
 
     public void Update()
     {
-        if (!_groundCollider.Exists() || _groundCollider.Node != _targetTransform.Parent)
+        if (!_groundCollider.Exists() || !IsCarriedBy(_targetTransform, _groundCollider))
         {
             _raycastCD -= Clock.Delta;
             if (_raycastCD <= 0) FindGround();
@@ -40,10 +43,13 @@ public sealed class ShadowComponent2
     public void OnEnterBottom(ContactBox? col) => _groundCollider = col;
     public void SetShow(bool show) => _shadowTransform.Active = show;
 
+    /// <summary>Then the ground stays the same.</summary>
+    protected virtual bool IsCarriedBy(Node target, ContactBox ground) => false;
+
     private void FindGround()
     {
         _raycastCD = RaycastRate;
-        _groundCollider = ShadowGround.Below(_targetTransform.Position.X, _targetCollider, skipOverCharacter: false);
+        _groundCollider = ShadowGround.Below(_targetTransform.Position.X, _targetCollider, skipOverCharacter: false, SkipsObstacles);
     }
 
     private void Place()
@@ -57,4 +63,12 @@ public sealed class ShadowComponent2
         _shadowTransform.Position = new Vector3(place.X, top, place.Z);
         _spriteRenderer.SetAlpha(ShadowGround.Opacity(place.Y - top));
     }
+}
+
+/// <summary>The shadow of an item: none over what hurts, and no search while a platform carries it.</summary>
+public sealed class ShadowComponent2(Node target, float size) : ShadowComponent(target, target.Get<ContactBox>()!, new(size))
+{
+    protected override bool SkipsObstacles => false;
+
+    protected override bool IsCarriedBy(Node target, ContactBox ground) => ground.Node == target.Parent;
 }
