@@ -57,7 +57,7 @@ public static partial class Templates
     /// <summary>Thrown after a minion.</summary>
     public static readonly Template CatCan = new(static () => new Node("Can", layer: Layers.EnemyBullet, at: new(0.4f, -0.6f, 0))
     {
-        new ContactBox(0.4f, 0.4f), new EnemyParabolaBullet { Damage = 8, Height = 0.8f, SpeedX = 2.5f, SpeedY = 1.6f, Destroyable = true, CollisionEffect = EffectFactory.DamagedEffect, HitObstacleEffect = FruitBurst },
+        new ContactBox(0.4f, 0.4f), new EnemyParabolaBullet { Damage = 8, Height = 0.8f, SpeedX = 2.5f, SpeedY = 1.6f, Destroyable = true, CollisionEffect = EffectFactory.DamagedEffect, HitObstacleEffect = EnemyEffects.HitObstacle },
         new Node("Picture") { new RigView(Art.CatCan) { SortLayer = SortLayers.Character, Order = 5 }, new ClipPlayer { First = "cat-can" } },
     });
 

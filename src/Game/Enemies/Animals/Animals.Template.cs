@@ -6,15 +6,12 @@ public static partial class Templates
 
     private static readonly EnemyItem Coins = new(ItemType.Coin, 1, 2);
 
-    private static readonly Template ChickenSmoke = new(static () => new Node("Smoke") { new Emitter(Fx.Puff.Of(1, (0.3f, 0.8f), 0.5f, (0.25f, 0.4f), Fx.Cream)) { SortLayer = SortLayers.Character, Order = -1 }, new ParticleSystemController() }),
-        ChickenDust = new(static () => new Node("Dust") { new Emitter(Fx.Debris.Of(Art.FxChip).Of(4, (0.8f, 1.6f), 0.4f, (0.08f, 0.14f), "#B5794B")) { SortLayer = SortLayers.Character, Order = 1 }, new ParticleSystemController() });
-
     public static readonly Template SpiderWeb = new(static () => new Node("Web") { new SpriteView(Art.SpiderWeb) { SortLayer = SortLayers.Character, Order = -2 } }),
         SpiderFilament = new(static () => new Node("Thread") { new SpriteView(Art.SpiderThread) { SortLayer = SortLayers.Character, Order = -1 } }),
         WormFilament = new(static () => new Node("Thread") { new VTiledSprite { Body = Art.WormThread, SortLayer = SortLayers.Character, Order = -1 } }),
         WormFilamentTop = new(static () => new Node("Knot") { new SpriteView(Art.WormKnot) { SortLayer = SortLayers.Character, Order = 1 } });
 
-    public static readonly Template Spider = Animal(Art.Spider, 0.9f, 0.9f, -0.45f, static () => new Spider(new() { Hp = 60, Damage = 4, Item = Coins, AttackDamageEffect = EffectFactory.DamagedEffect, DieEffect = EffectFactory.ChickenDied }));
+    public static readonly Template Spider = Animal(Art.Spider, 0.9f, 0.9f, -0.45f, static () => new Spider(new() { Hp = 60, Damage = 4, Item = Coins, AttackDamageEffect = EnemyEffects.SpiderBite, DieEffect = EnemyEffects.SpiderDie }));
 
     public static readonly Template Snail = Animal(Art.Snail, 1.1f, 0.9f, 0, static () => new Shield(
         new()
@@ -31,12 +28,12 @@ public static partial class Templates
     public static readonly Template Chicken = Animal(Art.Chicken, 0.9f, 1, 0, static () => new Chicken(new()
     {
         Hp = 60, Damage = 5, Force = 12, Item = Coins, ChaseSpeed = 5, ChaseDistance = 6 * Configs.TileWidth, ChaseRadius = 6 * Configs.TileWidth, PatrolRadius = 2 * Configs.TileWidth,
-        ChaseDetectRange = new(5, 2, 1.5f, 0.5f), ChaseDamageEffect = EffectFactory.DamagedEffect, SmokeTemplate = ChickenSmoke, DustTemplate = ChickenDust,
+        ChaseDetectRange = new(5, 2, 1.5f, 0.5f), ChaseDamageEffect = EnemyEffects.ChickenPeck, SmokeTemplate = EnemyEffects.ChickenSmoke, DustTemplate = EnemyEffects.ChickenDust,
     }));
 
     public static readonly Template Chameleon = Animal(Art.Chameleon, 1.3f, 0.7f, 0, static () => new Chameleon(new()
     {
-        Hp = 72, Damage = 5, Item = Coins, MoveSpeed = 1.2f, AttackDamageEffect = EffectFactory.DamagedEffect, DieEffect = EffectFactory.ChickenDied,
+        Hp = 72, Damage = 5, Item = Coins, MoveSpeed = 1.2f, AttackDamageEffect = EnemyEffects.ChameleonLick, DieEffect = EnemyEffects.ChameleonDie,
     }));
 
     /// <param name="bottom">Of its body above its place.</param>

@@ -15,11 +15,6 @@ public static partial class Templates
     /// <summary>A banana, a coconut, and a bomb.</summary>
     public static readonly Template[] MonkeyShot = [Fruit(1, 4), Fruit(2, 7), Bomb(3, 10)];
 
-    public static readonly Template WolfSlash = EnemySlash("wolf"), PussSlash = EnemySlash("puss"), FoxSlash = EnemySlash("fox"), RedBullSlash = EnemySlash("red-bull"),
-        RollDust = new(() => new Node("RollDust") { new Emitter(Fx.Puff.Stream(24, (0.4f, 0.9f), 0.4f, (0.2f, 0.4f), Fx.Cream)) { SortLayer = SortLayers.Character, Order = -1 } }),
-        FruitBurst = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, Fx.Cream, 0.7f), Fx.Debris.Of(Art.FxChip).Of(5, (1.5f, 3), 0.4f, (0.1f, 0.18f), "#F7C844")),
-        BombBlast = Fx.Effect(Fx.Clip(Art.FxBoom, "Explode", 0.62f), Fx.Debris.Of(Art.FxChip).Of(8, (2, 4.5f), 0.6f, (0.14f, 0.26f), "#5A6180"));
-
     internal const int Knock = 12; // stronger than the hero is heavy
 
     private static Template Soldier(EnemyType type, float width = 0.8f, float height = 1.6f) => new(() => new Node(type.ToString(), Constants.Enemy, Layers.Enemy)
@@ -28,17 +23,15 @@ public static partial class Templates
         new Node("Rig") { new RigView(SkinFactory.FigureOf(type)) { SortLayer = SortLayers.Character }, new ClipPlayer() },
     });
 
-    private static Template EnemySlash(string clip) => Fx.Effect(Fx.Clip(Art.FxSlash, clip, 0.6f, Fx.Cream));
-
     private static Template[] Blows(Vector2 middle, Vector2 size, int force, params int[] damages) => [.. damages.Select(damage => new Template(() => new Node("Blow", at: new(middle, 0))
     {
-        new ContactBox(size.X, size.Y), new EnemyStaticBullet { Damage = damage, Force = force, CollisionEffect = EffectFactory.DamagedEffect },
+        new ContactBox(size.X, size.Y), new EnemyStaticBullet { Damage = damage, Force = force, CollisionEffect = EnemyEffects.Collision },
     }))];
 
     private static Template Fruit(int level, int damage) => new(() => new Node("Fruit", layer: Layers.EnemyBullet, at: new(0.87f, 0.9f, 0))
     {
         new ContactBox(0.3f, 0.3f),
-        new EnemyLinearBullet { Damage = damage, Speed = 6, MaxLength = 12, Destroyable = true, CollisionEffect = EffectFactory.DamagedEffect, HitObstacleEffect = FruitBurst, DisappearEffect = FruitBurst },
+        new EnemyLinearBullet { Damage = damage, Speed = 6, MaxLength = 12, Destroyable = true, CollisionEffect = EnemyEffects.Collision, HitObstacleEffect = EnemyEffects.HitObstacle, DisappearEffect = EnemyEffects.Disappear },
         new Spin(540), new SpriteView(Ammo(level)) { SortLayer = SortLayers.Character, Order = 5 },
     });
 
@@ -47,7 +40,7 @@ public static partial class Templates
         new ContactBox(0.4f, 0.4f),
         new BombBullet
         {
-            Damage = damage, Force = 2, Offset = new(0.4f, 1.2f), ThrowConstantForce = new(5, 6), Radius = 1.8f, DenoteTime = 1.5f, GroundDrag = 3, Destroyable = true, ExplosionFX = BombBlast,
+            Damage = damage, Force = 2, Offset = new(0.4f, 1.2f), ThrowConstantForce = new(5, 6), Radius = 1.8f, DenoteTime = 1.5f, GroundDrag = 3, Destroyable = true, CollideFX = EnemyEffects.Collide, ExplosionFX = EnemyEffects.Explosion,
         },
         new Node("Picture") { new SpriteView(Ammo(level)) { SortLayer = SortLayers.Character, Order = 5 } },
     });

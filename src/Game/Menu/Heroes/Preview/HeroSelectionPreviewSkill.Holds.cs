@@ -210,6 +210,6 @@ public sealed partial class HeroSelectionPreviewSkill
     private void HoldActionEnemyAttackBullet()
     {
         var bullet = CreateBullet(Templates.MonkeyPreviewBullet, HoldActionEnemyBulletStartPos);
-        Fly(bullet, bullet.MoveLocalTo(HoldActionenemyBulletEndPos, BulletFlight).Eased(Eases.Linear), Templates.FruitBurst);
+        Fly(bullet, bullet.MoveLocalTo(HoldActionenemyBulletEndPos, BulletFlight).Eased(Eases.Linear), EnemyEffects.HitObstacle);
     }
 }
