@@ -7,8 +7,8 @@ public static partial class Templates
     /// <summary>In the order of play.</summary>
     public static readonly Template[] Zones =
     [
-        Zone(Art.MapMeadow1, Art.MapMeadow2, Art.MapMeadow3, Art.MapMeadow4), Zone(Art.MapDesert1, Art.MapDesert2, Art.MapDesert3, Art.MapDesert4), Zone(Art.MapIce1, Art.MapIce2, Art.MapIce3, Art.MapIce4),
-        Zone(Art.MapSwamp1, Art.MapSwamp2, Art.MapSwamp3, Art.MapSwamp4), Zone(Art.MapHeights1, Art.MapHeights2, Art.MapHeights3, Art.MapHeights4),
+        Zone(Art.MapMeadow1, Art.MapMeadow2, Art.MapMeadow3, Art.MapMeadow4), Zone(Art.MapDesert1, Art.MapDesert2, Art.MapDesert3, Art.MapDesert4), Zone(Art.MapHeights1, Art.MapHeights2, Art.MapHeights3, Art.MapHeights4),
+        Zone(Art.MapSwamp1, Art.MapSwamp2, Art.MapSwamp3, Art.MapSwamp4), Zone(Art.MapIce1, Art.MapIce2, Art.MapIce3, Art.MapIce4),
     ];
 
     public static readonly Template ZoneComingSoon = Zone(Art.MapSoon1, Art.MapSoon2, Art.MapSoon3, Art.MapSoon4);
@@ -74,16 +74,18 @@ public static class StageSelectionPage
             new Widget("Sky", Anchor.Fill) { new Image(Art.MapSky) { TakesHits = false } },
             Whole("Zones", zones, drag, new Image { Tint = Colour.Clear }, zoneManager),
             Whole("Stages", groups, buttonManager),
-            new Widget("_unlockZoneNotify", Anchor.TopRight, new(-10, -535), new(240, 190), new(1, 0.5f))
-            {
-                new Image(Art.Bubble), new Button(), notice, Kit.Picture("Lock", Art.IconLock, 66, 18, 68, 68), Kit.Picture("Gem", Art.IconGem, 20, 90, 61, 61), new Widget("_txtPrice", 80, 90, 108, 61) { price },
-            },
+            ZoneBubble("_unlockZoneNotify", notice, price),
             new Widget("_mission", 26, 872, 456, 188) { new Image(Art.PanelDark, Fill.Sliced), mission }, manager,
         };
         page.Child("Zones")!.Add(zones.PageRoot);
         page.Child("Stages")!.Add(groups.PageRoot);
         return (page, manager);
     }
+
+    public static Widget ZoneBubble(string name, ZoneNotice notice, Label price) => new(name, Anchor.TopRight, new(-10, -535), new(240, 190), new(1, 0.5f))
+    {
+        new Image(Art.Bubble), new Button(), notice, Kit.Picture("Lock", Art.IconLock, 66, 18, 68, 68), Kit.Picture("Gem", Art.IconGem, 20, 90, 61, 61), new Widget("_txtPrice", 80, 90, 108, 61) { price },
+    };
 
     private static Widget Pages(Row? row)
     {
