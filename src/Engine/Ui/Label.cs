@@ -28,7 +28,11 @@ public sealed class Label : WidgetView
     public float Size
     {
         get => _letters.Size;
-        set => _letters.Size = value;
+        set
+        {
+            _letters.Size = value;
+            if (_fits) Fit();
+        }
     }
 
     /// <inheritdoc cref="Lettering.Stroke"/>

@@ -15,6 +15,12 @@ public sealed class MainMenu(Canvas popupCanvas, MainMenuNavigator navigator, Ma
     /// <summary>The next visit begins in the shop.</summary>
     public static bool OpenShop { get; set; }
 
+    public static void LoadShop()
+    {
+        OpenShop = true;
+        TransitionManager.LoadStageSelection();
+    }
+
     public MainMenuNavigator MainMenuNavigator => navigator;
 
     /// <summary>Whether the menu hears the pointer.</summary>

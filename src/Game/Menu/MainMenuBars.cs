@@ -5,6 +5,8 @@ namespace WildFive;
 /// <summary>Coins, gems and stars above all pages. A counter leads to where there is more.</summary>
 public sealed class MainMenuBars(MainMenuNavigator navigator) : Component
 {
+    private const float PlusRoom = 54; // units; in a stage nothing can be bought
+
     private CurrencyBar _coinBar = null!, _gemBar = null!; // made when started
     private ExpBar _expBar = null!;
 
@@ -15,8 +17,8 @@ public sealed class MainMenuBars(MainMenuNavigator navigator) : Component
     protected override void Started()
     {
         _expBar = Build<ExpBar>(Templates.ExpBar, 960);
-        _coinBar = Build<CurrencyBar>(Templates.CoinBar, 1290);
-        _gemBar = Build<CurrencyBar>(Templates.GemBar, 1630);
+        _coinBar = Build<CurrencyBar>(Templates.CoinBar, 1290, PlusRoom);
+        _gemBar = Build<CurrencyBar>(Templates.GemBar, 1630, PlusRoom);
         _coinBar.Construct(GamePrefs.Coin, OnClickCoinBar);
         _gemBar.Construct(GamePrefs.Gem, OnClickGemBar);
         _expBar.Construct(PCInfo.Level, PCInfo.Exp, OnClickExpBar);
@@ -41,10 +43,11 @@ public sealed class MainMenuBars(MainMenuNavigator navigator) : Component
     private void AddGems(int count, Vector3 position) => _gemBar.AddSpread(count, position);
     private void UpdateExp(int stars) => _expBar.UpdateExpBar();
 
-    private T Build<T>(Template template, float x) where T : Component
+    private T Build<T>(Template template, float x, float longer = 0) where T : Component
     {
         const float top = 28;
         var bar = (Widget)template.Copy(Node);
+        foreach (var part in new[] { bar, (Widget)bar.Child("Plate")!, (Widget)bar.Child("Glow")! }) part.UpperRight += new Vector2(longer, 0);
         (bar.Anchor, bar.Place) = (Anchor.TopLeft, new(x + bar.Size.X / 2, -top - bar.Size.Y / 2));
         return bar.Get<T>()!;
     }

@@ -22,7 +22,7 @@ public static class MainMenuScene
 
         var group = new Group();
         var heroIcon = new Image { TakesHits = false };
-        Widget[] tabs = [Tab("ShopPage", Kit.Icon(Art.IconShop, 92, x: 6)), Tab("HeroPage", new Widget("Icon", Anchor.Centre, new(4, 0), new(88, 88)) { heroIcon }), Tab("MapPage", Kit.Icon(Art.IconMap, 120, x: 6))];
+        Widget[] tabs = [Tab("ShopPage", Kit.Icon(Art.IconShop, 92, x: 6), Templates.ShopNotifyMisc), Tab("HeroPage", new Widget("Icon", Anchor.Centre, new(4, 0), new(84, 84)) { heroIcon }, Templates.ShopNotifyCostume), Tab("MapPage", Kit.Icon(Art.IconMap, 92, x: 6))];
         var tabRow = new Widget("TabRow", -10, 236, 186, 530) { new Column(12) { Align = Anchor.TopLeft } };
         foreach (var tab in tabs) tabRow.Add(tab);
 
@@ -50,5 +50,10 @@ public static class MainMenuScene
         return [new("Camera") { new Camera(), screen }, new("Music") { new SceneMusic(Songs.Map) }];
     }
 
-    private static Widget Tab(string name, Widget icon) => new(name, size: new(156, 150)) { new Image(Art.Tab, Fill.Sliced), icon };
+    private static Widget Tab(string name, Widget icon, Template? news = null)
+    {
+        var tab = new Widget(name, size: new(156, 150)) { new Image(Art.Tab, Fill.Sliced), icon };
+        if (news != null) tab.Add(new Widget(MainMenuSelectPage.News, Anchor.TopRight, new(-22, -14)) { news.Copy(null) });
+        return tab;
+    }
 }

@@ -3,7 +3,10 @@ namespace WildFive;
 /// <summary>The tabs at the edge of the menu. The chosen one is larger; they follow a finger that drags the pages.</summary>
 public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigator, Group mainCanvasGroup, Image heroIcon) : Component
 {
-    private const float NormalSize = 150, FocusSize = 206, NormalWidth = 156, FocusWidth = 186, _scaleDuration = 0.3f; // s
+    /// <summary>What hangs on a tab by that name is hidden while its page is shown.</summary>
+    public const string News = "News";
+
+    private const float NormalSize = 150, FocusSize = 206, NormalWidth = 156, FocusWidth = 186, IconGrowth = 0.3f, _scaleDuration = 0.3f; // s
 
     private int _currentPageIndex = -1;
     private Tween? _pageMoveTween, _scaleDownButtonTween, _scaleUpButtonTween;
@@ -20,7 +23,11 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
         return _pageMoveTween = pageNavigator.MoveToPage(pageIndex);
     }
 
-    public void OnChooseCharacter(PlayerType type) => heroIcon.Sprite = SpriteFactory.GetCharacterAvatar(type);
+    public void OnChooseCharacter(PlayerType type)
+    {
+        heroIcon.Sprite = SpriteFactory.GetCharacterAvatar(type);
+        ShopNotificationManager.UpdateCharacter(type);
+    }
 
     protected override void Created()
     {
@@ -37,7 +44,11 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
         pageNavigator.OnMoveComplete += OnPageMoved;
     }
 
-    protected override void Started() => OnChooseCharacter(GamePrefs.PlayerType);
+    protected override void Started()
+    {
+        OnChooseCharacter(GamePrefs.PlayerType);
+        ShopNotificationManager.Update();
+    }
 
     protected override void Destroyed()
     {
@@ -48,7 +59,11 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
     private static Tween Grow(Widget tab, float height)
     {
         var start = tab.Size.Y;
-        return Tween.Value(0, 1, _scaleDuration, share => tab.Size = tab.Size with { Y = float.Lerp(start, height, share) });
+        return Tween.Value(0, 1, _scaleDuration, share =>
+        {
+            tab.Size = tab.Size with { Y = float.Lerp(start, height, share) };
+            tab.Child("Icon")!.Scale = new(1 + IconGrowth * (tab.Size.Y - NormalSize) / (FocusSize - NormalSize));
+        });
     }
 
     private void OnPageMove(PageNavigatior navigator)
@@ -61,6 +76,8 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
     {
         mainCanvasGroup.Interactable = true;
         Messenger.Broadcast(EventID.MainMenuUnfocus);
+        if (NearestPage == MainMenu.HeroPage) ShopNotificationManager.PointOutSkills();
+        ShopNotificationManager.Update();
         OnMoveToPage?.Invoke(NearestPage);
     }
 
@@ -69,6 +86,7 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
         if (pageIndex == _currentPageIndex) return;
         for (var i = 0; i < tabs.Length; i++)
         {
+            tabs[i].Child(News)?.Active = i != pageIndex;
             tabs[i].Get<Image>()!.Sprite = i == pageIndex ? Art.TabChosen : Art.Tab;
             tabs[i].Size = new(i == pageIndex ? FocusWidth : NormalWidth, i == pageIndex || i == _currentPageIndex ? tabs[i].Size.Y : NormalSize);
         }

@@ -90,7 +90,7 @@ public class ShopBuyButton(Image icon, Label text) : Component
 
     protected override void Destroyed() => MessengerListener.Remove(ref _purse);
 
-    private void Show(Sprite currency, string amount) => (icon.Sprite, text.Text) = (currency, amount);
+    private void Show(Sprite currency, string amount) => (icon.Sprite, icon.Node.Active, text.Text) = (currency, true, amount);
 
     private void Tint() => text.Tint = IsAffordable() ? Colour.White : CantBuyColor;
 }

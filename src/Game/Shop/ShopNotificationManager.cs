@@ -33,6 +33,17 @@ public static class ShopNotificationManager
         Messenger.Broadcast(EventID.ShopNotificationUpdated);
     }
 
+    /// <summary>The player sees them all before him: until there is more to buy, they are no news.</summary>
+    public static void PointOutSkills()
+    {
+        if (!IsAlex) return;
+        foreach (var skill in _skills)
+        {
+            if (!skill.UpgradeableNotified()) skill.SetNotifyState(true);
+            if (!skill.UnlockNewShowed()) skill.SetUnlockNewShowed();
+        }
+    }
+
     public static int CheckNotificationLow()
     {
         var elapsed = GamePrefs.DailyRewardTime is { } start ? (Helper.CurrentTime() - start).TotalSeconds : Configs.DailyRewardTime;

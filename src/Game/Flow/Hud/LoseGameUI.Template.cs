@@ -32,6 +32,7 @@ public sealed partial class LoseGameUI
                 new Row(40), Kit.Button("_btnReplay", Art.ButtonGreen, 0, 0, 370, 140, screen._btnReplay, Kit.Icon(Art.IconRestart, 70, x: -110), Kit.Words(Kit.Light("Replay", 58), x: 40)),
                 Kit.Button("_btnStageSelection", Art.ButtonBlue, 0, 0, 370, 140, screen._btnStageSelection, Kit.Icon(Art.IconMap, 70, x: -64), Kit.Words(Kit.Light("Map", 58), x: 40)),
             },
+            screen._shopButtonRoot,
         };
         return new Widget("LoseTruckUI", Anchor.Fill)
         {

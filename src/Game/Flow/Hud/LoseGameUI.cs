@@ -58,6 +58,7 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
         _btnReplay.Clicked += OnReplay;
         _btnStageSelection.Clicked += OnMap;
         _btnStageSelection.Node.Active = _shopButtonRoot.Active = GamePrefs.UnlockShop != 0;
+        if (_shopButtonRoot.Active) Templates.ShopButton.Copy(_shopButtonRoot).Get<ShopButton>()!.Construct(OnShop);
 
         _txtCountDown.Text = $"{_timeTick}";
         _countDownTextOriginalScale = _txtCountDown.Node.Scale;
@@ -204,6 +205,7 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
 
     private void OnReplay() => LeaveTo(TransitionManager.ReloadScene);
     private void OnMap() => AdsManager.ShowInterstitial(() => LeaveTo(TransitionManager.LoadStageSelection));
+    private void OnShop() => AdsManager.ShowInterstitial(() => LeaveTo(MainMenu.LoadShop));
 
     private void LeaveTo(Action action)
     {

@@ -76,6 +76,7 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
     {
         var isFirst = GamePrefs.UnlockShop < 2 || (GamePrefs.NewUnlockZone, GamePrefs.NewUnlockStage) == (1, 1);
         _btnRestart.Node.Active = _shopButtonRoot.Active = !isFirst;
+        if (!isFirst) Templates.ShopButton.Copy(_shopButtonRoot).Get<ShopButton>()!.Construct(OnShop);
         _truckAdsButton.Button!.Clicked += OnDoubleCoin;
         _btnRestart.Clicked += OnRestart;
         _btnNextStage.Clicked += OnNext;
@@ -264,6 +265,7 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
 
     private void OnNext() => LeaveBy(_btnNextStage, TransitionManager.LoadStageSelection);
     private void OnRestart() => LeaveBy(_btnRestart, TransitionManager.ReloadScene);
+    private void OnShop() => LeaveBy(_shopButtonRoot.Below<Button>()!, MainMenu.LoadShop);
 
     // Once: whoever is on his way is not called back.
     private void LeaveBy(Button button, Action action)

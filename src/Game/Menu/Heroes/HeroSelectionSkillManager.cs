@@ -63,6 +63,7 @@ public sealed class HeroSelectionSkillManager(Widget grid, HeroSelectionSkillNav
             MissionManager.OnUpgradeSkill();
         };
         Raise(_skillType);
+        _skillType.SetNotifyState(false); // its next level is news again
         OnUpgradeSkill?.Invoke(_skillType);
         _focusPlaySkill = false;
         OnSelectSkillButton(cell);

@@ -1,13 +1,17 @@
 namespace WildFive;
 
-// What lies behind and on an offer of the shop.
+// What lies behind and on an offer of the shop, and on the counts of what is new there.
 public static partial class SpriteFactory
 {
-    private static readonly Sprite[] OfferBGNormals = [Art.Quilt, Art.QuiltElex, Art.QuiltFlex], OfferClockBackgrounds = [Art.BadgeCount],
-        OfferBGZoneSprites = [Art.MapDesert1, Art.MapHeights1, Art.MapSwamp1, Art.MapIce1], OfferBGHeroes = [Art.QuiltClex, Art.QuiltDlex, Art.QuiltElex, Art.QuiltFlex];
+    private static readonly Sprite[] OfferBGNormals = [Art.OfferPlain, Art.OfferCheap], OfferClockBackgrounds = [Art.PanelDark],
+        OfferBGZoneSprites = [Art.OfferDesert, Art.OfferHeights, Art.OfferSwamp, Art.OfferIce], OfferBGHeroes = [Art.OfferClex, Art.OfferDlex, Art.OfferElex, Art.OfferFlex];
 
-    /// <summary>None yet: how many times its price an offer is worth is written, not drawn.</summary>
-    private static readonly Sprite[] OfferMultipleIcons = [];
+    // An offer at its usual price boasts of nothing.
+    private static readonly Sprite?[] OfferMultipleIcons = [null, Art.OfferX2, Art.OfferX3];
+
+    public static Sprite OfferClockBackgroundZone => Art.PanelDark;
+    public static Sprite IconNotificationNormal => Art.BadgeCount;
+    public static Sprite IconNotificationLow => Art.BadgeCountLow;
 
     /// <param name="multipleValue">How many times its price it is worth.</param>
     public static Sprite OfferBGNormal(int multipleValue) => OfferBGNormals.Get(multipleValue - 1)!;
