@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Short games that play themselves: in a test without a window, or in one with <c>--play Name</c>.</summary>
 public static class Scripts
 {
-    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose, [nameof(Map)] = Map, [nameof(Skills)] = Skills, [nameof(Strips)] = Strips, [nameof(BossRhino)] = BossRhino, [nameof(BossCat)] = BossCat };
+    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose, [nameof(Map)] = Map, [nameof(Shop)] = Shop, [nameof(Skills)] = Skills, [nameof(Strips)] = Strips, [nameof(BossRhino)] = BossRhino, [nameof(BossCat)] = BossCat };
 
     /// <summary>As a new player comes into the game: the first picture, the story, the truck, a few steps, a pause.</summary>
     public static void FirstSteps(World world)
@@ -235,6 +235,60 @@ public static class Scripts
                     world.KeepPicture($"{type}-{cell.SkillType}-{moment:00}.png");
                 }
             }
+        }
+    }
+
+    /// <summary>Takes the gift of the day, buys what there is, and watches one offer after the other.</summary>
+    public static void Shop(World world)
+    {
+        Manager.Instance.Init();
+        StageDataManager.UnlockToStage(2, 3);
+        (GamePrefs.Coin, GamePrefs.Gem) = (2500, 400);
+        Scenes.Load(Constants.StageSelection);
+        world.Run(2);
+        MainMenu.Instance!.MainMenuNavigator.FocusPage(MainMenu.ShopPage);
+        world.Run(1.5f);
+        world.KeepPicture("shop-1.png");
+        world.Tap("Collect");
+        world.Run(0.6f);
+        world.KeepPicture("shop-2gift.png");
+        world.Run(1.5f);
+        var offer = Scenes.Find<ShopOfferButton>()!;
+        for (var i = 0; i < ShopHelper.Config.HardOfferCombos.Length + ShopHelper.Config.OfferCombos.Length; i++)
+        {
+            (GamePrefs.HardOfferIndex, GamePrefs.OfferIndex) = (i, i - ShopHelper.Config.HardOfferCombos.Length);
+            offer.UpdateOffer();
+            world.Run(0.7f);
+            world.KeepPicture($"shop-3offer{i}.png");
+        }
+        GamePrefs.HardOfferIndex = 1;
+        offer.UpdateOffer();
+        world.Run(0.3f);
+        world.Tap(nameof(ShopOfferButton));
+        world.Run(0.8f);
+        world.KeepPicture("shop-4confirm.png");
+        world.Tap("_shopBuyButton");
+        world.Run(4);
+        world.KeepPicture("shop-5levelup.png");
+        while (PopupBehaviour.PopupCount > 0)
+        {
+            world.Hold(KeyCode.Escape, 0.1f);
+            world.Run(1);
+        }
+        for (var i = 0; i < 5; i++)
+        {
+            world.Run(0.7f);
+            world.KeepPicture($"shop-6bought{i}.png");
+        }
+        world.Run(1);
+        world.Tap(nameof(ShopOfferButton));
+        world.Run(0.4f);
+        world.KeepPicture("shop-7soon.png");
+        foreach (var group in new[] { ShopManager2.Coins, ShopManager2.Stars, ShopManager2.Misc })
+        {
+            Scenes.Find<ShopManager2>()!.FocusGroup(group);
+            world.Run(2);
+            world.KeepPicture($"shop-8group{group}.png");
         }
     }
 

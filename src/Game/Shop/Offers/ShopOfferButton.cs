@@ -1,15 +1,15 @@
 namespace WildFive;
 
 /// <summary>One offer at a time, for as long as a daily gift takes: first those that everybody sees in turn, then others at random. What makes no sense for the player is left out.</summary>
-public sealed partial class ShopOfferButton(Widget offerRoot, Image background, Label multipleValue, Node countDown, Label txtCountDown, ShopBuyButton buyButton) : ShopBaseButton
+public sealed partial class ShopOfferButton(Widget offerRoot, Image background, Image multipleValue, Image clockBG, Label txtCountDown, ShopBuyButton buyButton) : ShopBaseButton
 {
-    public enum OfferUIType { Hero, Normal, Zone }
+    public const float PriceSize = 56;
 
     private const int Open = -1, Bought = 1;
+    private const float BoughtSize = 44;
 
     private float _remainTime; // s
     private ShopOfferCombo _offer = null!; // chosen when started
-    private OfferUIType _uiType;
 
     public MainMenuNavigator MainMenuNavigator { private get; set; } = null!; // set by the scene
 
@@ -70,12 +70,19 @@ public sealed partial class ShopOfferButton(Widget offerRoot, Image background, 
         _offer = Current();
         ConstructOfferCombo(_offer);
         buyButton.Init(_offer.BuyData, null);
-        countDown.Active = !IsBought;
+        buyButton.Text.Size = IsBought ? BoughtSize : PriceSize;
+        foreach (var image in Node.AllBelow<Image>(inactive: true)) image.SetEnabled(!IsBought);
         if (IsBought) ShowBought();
         else UpdateTimeText();
     }
 
-    public void UpdateTimeText() => txtCountDown.Text = _remainTime.ToShortTimeString();
+    public void UpdateTimeText()
+    {
+        clockBG.Node.Parent!.Active = true;
+        txtCountDown.Text = _remainTime.ToShortTimeString();
+    }
+
+    public void ResetTimeText() => clockBG.Node.Parent!.Active = false;
 
     public void OnTick()
     {
@@ -95,7 +102,7 @@ public sealed partial class ShopOfferButton(Widget offerRoot, Image background, 
         });
     }
 
-    public void ConfirmPurchase() => ConfirmPurchaseOfferPopup.Create(_offer, _offer.BuyData, OnBuy);
+    public void ConfirmPurchase() => ConfirmPurchaseOfferPopup.Create(this, _offer.BuyData, OnBuy);
 
     public void OnBuy(bool success)
     {
@@ -124,7 +131,7 @@ public sealed partial class ShopOfferButton(Widget offerRoot, Image background, 
 
     protected override void Created()
     {
-        countDown.Below<UIClock>()!.OnTick += OnTick;
+        Node.Get<UIClock>()!.OnTick += OnTick;
         Node.Get<Button>()!.Clicked += OnClick;
         Messenger.AddListener<PlayerType>(EventID.ShopHeroUnlocked, OnHeroUnlocked);
     }
@@ -142,20 +149,10 @@ public sealed partial class ShopOfferButton(Widget offerRoot, Image background, 
 
     private void ShowBought()
     {
-        foreach (var image in Node.AllBelow<Image>()) image.SetEnabled(false);
+        ResetTimeText();
         foreach (var effects in Node.AllBelow<ShopOfferEffects>()) effects.DestroyAllEffect();
+        buyButton.Init(new(BuyType.Free), null); // its price concerns nobody any more
         (buyButton.Text.Text, buyButton.Text.Tint) = ("Purchased", Colour.White);
         (buyButton.Icon.Sprite, buyButton.Icon.Material) = (Art.IconTick, null);
-    }
-}
-
-/// <summary>Decorations of an offer, which end with it.</summary>
-public sealed class ShopOfferEffects(params Node[] effects) : Component
-{
-    public void DestroyAllEffect()
-    {
-        Node.Get<ClipPlayer>()?.Remove();
-        foreach (var effect in effects)
-            if (effect.Exists()) effect.Destroy();
     }
 }

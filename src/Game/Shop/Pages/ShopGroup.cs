@@ -13,7 +13,7 @@ public sealed class ShopManager2(ShopGroup[] shopGroups, Widget shopRoot, Scroll
 {
     public const int Gems = 1, Coins = 2, Stars = 3, Misc = 4; // after the boosters
 
-    private const float _scrollFocusDelta = -760, _scrollSpeed = 2.5f; // units, shares of the whole way a second
+    private const float _scrollFocusDelta = -900, _scrollSpeed = 2.5f; // units, shares of the whole way a second
     private const int ButtonsInRow = 4;
 
     private Tween? _focusGroupTween;
@@ -34,7 +34,7 @@ public sealed class ShopManager2(ShopGroup[] shopGroups, Widget shopRoot, Scroll
         for (var i = 0; i < grid.Children.Count; i++) PopIn(grid.Children[i], i);
     });
 
-    public Tween MoveToGroup(int groupIndex) => ScrollViewHelper.ScrollY(scrollRect, ((Widget)shopRoot.Children[2 * groupIndex]).Place.Y + _scrollFocusDelta, _scrollSpeed);
+    public Tween MoveToGroup(int groupIndex) => ScrollViewHelper.ScrollY(scrollRect, shopRoot.Children[2 * groupIndex].LocalPosition.Y + _scrollFocusDelta, _scrollSpeed);
 
     public Tween FocusAndBuyPermanent(int itemIndex) => Focus(Misc, () =>
     {

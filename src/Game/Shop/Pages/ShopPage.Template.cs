@@ -87,17 +87,8 @@ public static class ShopPage
         var page = new Widget("ShopPage", size: Canvas.PictureSize)
         {
             new Image(Art.Quilt, Fill.Tiled) { TakesHits = false }, new Widget("Floor", 176, 0, 1260, 1080) { new Image(Art.Pixel) { Tint = Kit.Shade with { A = 0.25f }, TakesHits = false } },
-            new Widget("List", 210, 140, 1196, 940) { scroll, new Image { Tint = Colour.Clear }, content }, offer, Awning(), manager,
+            new Widget("List", 210, 140, 1196, 940) { scroll, new Image { Tint = Colour.Clear }, content }, offer, Kit.Picture("Awning", Art.ShopAwning, 0, -8, 1920, 150, Fill.Tiled), manager,
         };
         return (page, manager);
-    }
-
-    // Red and white cloth over the counter.
-    private static Widget Awning()
-    {
-        const int strips = 16;
-        var awning = new Widget("Awning", 0, 0, 1920, 126);
-        for (var i = 0; i < strips; i++) awning.Add(new Widget("Strip", 120 * i, -30, 120, 150) { new Image(i % 2 == 0 ? Art.ButtonRed : Art.Panel, Fill.Sliced) { TakesHits = false } });
-        return awning;
     }
 }

@@ -1,0 +1,30 @@
+namespace WildFive;
+
+/// <summary>Shows the offer once more before it is paid.</summary>
+public sealed class ConfirmPurchaseOfferPopup(ShopBuyButton shopBuyButton, Node specialOfferRoot) : PopupBehaviour
+{
+    private Callback<bool>? _buyCallback;
+    private bool _buySuccess;
+
+    public static void Create(ShopOfferButton specialOfferButton, BuyData buyData, Callback<bool> buyCallback) =>
+        PopupHelper.Open<ConfirmPurchaseOfferPopup>(Templates.ConfirmPurchaseOfferPopup)!.Construct(specialOfferButton, buyData, buyCallback);
+
+    public void Construct(ShopOfferButton specialOfferButton, BuyData buyData, Callback<bool> buyCallback)
+    {
+        _buyCallback = buyCallback;
+        var picture = (Widget)specialOfferButton.SwitchToConfirmUI();
+        picture.Attach(specialOfferRoot, keepPlace: false);
+        (picture.Anchor, picture.Place) = (Anchor.Centre, default);
+        shopBuyButton.Init(buyData, success =>
+        {
+            _buySuccess = success;
+            Close();
+        });
+    }
+
+    protected override void OnPopupClosed()
+    {
+        _buyCallback?.Invoke(_buySuccess);
+        base.OnPopupClosed();
+    }
+}
