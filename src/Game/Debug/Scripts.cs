@@ -3,7 +3,22 @@ namespace WildFive;
 /// <summary>Short games that play themselves: in a test without a window, or in one with <c>--play Name</c>.</summary>
 public static class Scripts
 {
-    public static readonly Dictionary<string, Action<World>> All = new() { [nameof(FirstSteps)] = FirstSteps, [nameof(Tour)] = Tour, [nameof(Fight)] = Fight, [nameof(Heroes)] = Heroes, [nameof(Win)] = Win, [nameof(Lose)] = Lose, [nameof(Map)] = Map, [nameof(Shop)] = Shop, [nameof(Skills)] = Skills, [nameof(Strips)] = Strips, [nameof(BossRhino)] = BossRhino, [nameof(BossCat)] = BossCat };
+    public static readonly Dictionary<string, Action<World>> All = new()
+    {
+        [nameof(FirstSteps)] = FirstSteps,
+        [nameof(Tour)] = Tour,
+        [nameof(Fight)] = Fight,
+        [nameof(Heroes)] = Heroes,
+        [nameof(Win)] = Win,
+        [nameof(Lose)] = Lose,
+        [nameof(Map)] = Map,
+        [nameof(Shop)] = Shop,
+        [nameof(Skills)] = Skills,
+        [nameof(Strips)] = Strips,
+        [nameof(BossRhino)] = BossRhino,
+        [nameof(BossCat)] = BossCat,
+        [nameof(BossWizard)] = BossWizard,
+    };
 
     /// <summary>As a new player comes into the game: the first picture, the story, the truck, a few steps, a pause.</summary>
     public static void FirstSteps(World world)
@@ -289,6 +304,16 @@ public static class Scripts
             Scenes.Find<ShopManager2>()!.FocusGroup(group);
             world.Run(2);
             world.KeepPicture($"shop-8group{group}.png");
+    /// <summary>The last fight, at a glance.</summary>
+    public static void BossWizard(World world)
+    {
+        EnterArena(world, 5);
+        var hero = MainGame.MainPlayer!;
+        for (var second = 0; second < 70; second++)
+        {
+            world.Run(1);
+            hero.HPCmp.Count = hero.TotalHp;
+            world.KeepPicture($"wizard-{second:00}.png");
         }
     }
 
@@ -391,6 +416,7 @@ public static class Scripts
     {
         Manager.Instance.Init();
         StageDataManager.SetCheckpoint(zone, 8, 3, 0, 1, 1, 1, 1, 0, 0, false, -1, -1, PlayerType.Alex);
+        (GamePrefs.PlayerLevel, GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel, GamePrefs.DoubleJumpLevel) = (2 * zone, zone, Math.Min(zone, 3), 1);
         Enter(world, zone, 8);
         world.Press(KeyCode.Right);
         world.RunUntil(static () => !MainGameUI.Instance!.ShowingControlButtons, 5);

@@ -121,6 +121,7 @@ public sealed partial class CameraManager : Component
     {
         _orthographicWidth = width;
         MainCamera.HalfHeight = _orthographicHeight = width / Camera.Aspect;
+        foreach (var layer in _parallaxes) layer.Zoom = width / OrthographicWidth;
     }
 
     private void Zoom()

@@ -11,12 +11,16 @@ public sealed class Parallax(Vector2 factor) : Component
 
     public Node Target { get; set; } = null!; // set by the camera
 
+    /// <summary>How much more than usual the camera sees. What is far off seems as large as ever, and fills the picture.</summary>
+    public float Zoom { private get; set; } = 1;
+
     public void OnInit() => (_targetStart, _start) = (At(Target), At(Node));
 
     public void OnUpdate()
     {
-        var place = _start + (At(Target) - _targetStart) * factor;
-        var now = Node.Position;
+        var (eye, now) = (At(Target), Node.Position);
+        var place = eye + (_start + (eye - _targetStart) * factor - eye) * Zoom;
+        Node.Scale = new(Zoom);
         Node.Position = new(factor.X == 0 ? now.X : place.X, factor.Y == 0 ? now.Y : place.Y, now.Z);
     }
 

@@ -44,10 +44,10 @@ public static partial class Templates
     public static readonly Template BossHPBar = new(static () =>
     {
         var icon = new Image { TakesHits = false };
-        var fill = FightBar("Bar", 60, 22, 640, 62, Art.BarHealth, out var bar, marked: false);
-        return new Widget("BossHPBar", Anchor.Top, new(-180, -70), new(700, 110))
+        var fill = FightBar("Bar", 60, 12, 800, 64, Art.BarHealth, out var bar, marked: false);
+        return new Widget("BossHPBar", Anchor.Top)
         {
-            new BossHPBar(icon, bar), new Widget("Slider", Anchor.Centre, size: new(700, 110)) { fill, new Widget("_icon", 0, 0, 110, 110) { icon } },
+            new BossHPBar(icon, bar), new Widget("Slider", Anchor.Centre, new(0, -164), new(860, 92)) { fill, new Widget("_icon", -10, -18, 120, 120) { icon } },
         };
     });
 }

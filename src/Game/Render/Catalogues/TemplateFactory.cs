@@ -59,6 +59,7 @@ public static class TemplateFactory
         EnemyType.Chameleon => Templates.Chameleon,
         EnemyType.Rhino => Templates.Rhino,
         EnemyType.RhinoKnight => Templates.RhinoKnight,
+        EnemyType.IceWizard => Templates.IceWizard,
         _ => null,
     };
 }

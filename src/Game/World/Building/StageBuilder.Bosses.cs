@@ -22,6 +22,8 @@ public sealed partial class StageBuilder
                 (_summoner ?? throw new InvalidDataException($"Line {piece.Number}: a summonpoint needs its summoner before it"))
                     .Add(new Node("SummonPoint", at: place - Place(0, 0) - _summoner.LocalPosition) { new EnemySpawner(piece.Get<EnemyType>("only")) { AppearType = EnemyAppearType.Effect } });
                 return null;
+            case "arena" when piece.Get<EnemyType>("boss") == EnemyType.IceWizard:
+                return IceHall(piece);
             case "arena":
                 var arena = new Node("Arena", at: place);
                 arena.AddCollider(BoxOf(piece.Numbers, place));

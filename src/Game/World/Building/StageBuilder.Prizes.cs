@@ -79,7 +79,8 @@ public sealed partial class StageBuilder
     // "Coin:1x5,Hp:2x1": kind, level, number
     private static IEnumerable<T> ItemsOf<TKind, T>(string text, Func<TKind, int, int, T> make) where TKind : struct, Enum => text.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(item =>
     {
-        var words = item.Split(':', 'x');
-        return make(Enum.Parse<TKind>(words[0]), int.Parse(words[1], CultureInfo.InvariantCulture), int.Parse(words[2], CultureInfo.InvariantCulture));
+        var words = item.Split(':');
+        var numbers = words[1].Split('x'); // a fox has one, too
+        return make(Enum.Parse<TKind>(words[0]), int.Parse(numbers[0], CultureInfo.InvariantCulture), int.Parse(numbers[1], CultureInfo.InvariantCulture));
     });
 }

@@ -61,7 +61,7 @@ public sealed partial class StageBuilder
     {
         var (area, width) = (_areas[NameOf(line)], line.Numbers[0]);
         _area = new Node(NameOf(line), at: Place(0, 0)) { area };
-        _summoner = null;
+        _summoner = _iceHall = null;
         _children = new("Children");
         _area.Add(_children);
         if (!line.Get<bool>("openLeft")) AddBlock("Min", 0, -0.5f);
@@ -118,7 +118,7 @@ public sealed partial class StageBuilder
     private void Add(StageLine piece)
     {
         var node = Make(piece);
-        if (node == null) return;
+        if (node == null || JoinsIceHall(piece, node)) return;
         var home = piece.Kind.Name switch { "sign" or "arena" or "summoner" or "fallingstone" => _children, "checkpoint" => _area, _ => _map };
         node.LocalPosition -= home == _map ? Vector3.Zero : Place(0, 0);
         home.Add(node);

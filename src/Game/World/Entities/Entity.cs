@@ -67,6 +67,9 @@ public abstract partial class Entity : ObjectBehaviour, IWalker, IDamageable
         set => _animationCmp.Trigger = value;
     }
 
+    /// <summary>A trigger that the clips have not taken yet gives way to the next one.</summary>
+    protected bool IsResetTrigger { set => _animationCmp.IsResetTrigger = value; }
+
     public HDirection Direction
     {
         get => _transformCmp.Direction;

@@ -9,7 +9,12 @@ public abstract class ObjectBehaviour : Component
 
     public virtual ObjectType Type => ObjectType.None;
 
-    public ContactBox Collider => _collider.Exists() ? _collider : _collider = Node.Get<ContactBox>()!;
+    /// <summary>Its own box, unless it has chosen another one.</summary>
+    public ContactBox Collider
+    {
+        get => _collider.Exists() ? _collider : _collider = Node.Get<ContactBox>()!;
+        protected set => _collider = value;
+    }
 
     /// <summary>Where it was at the end of its last step.</summary>
     public virtual Vector3 LastPosition => Node.Position;

@@ -16,8 +16,10 @@ public static partial class Templates
 
     private static Template Spikes(Sprite body, Sprite cap) => new(() => new Node("Spikes") { new HTiledBorderSprite2 { Body = body, Border = cap, Pivot = Pivot.Left } });
 
+    private static Template Water(Sprite body, Sprite back, Sprite front, string splash) => new(() => Pool(body, back, front, splash));
+
     // The surfaces lie on the upper tile, the body below them.
-    private static Template Water(Sprite body, Sprite back, Sprite front, string splash) => new(() =>
+    private static Node Pool(Sprite body, Sprite back, Sprite front, string splash)
     {
         var (water, behind, before) = (new SpriteView(body) { Order = 1 }, new HAnimatedSprite { Sprite = back, Pivot = Pivot.TopLeft }, new HAnimatedSprite { Sprite = front, Pivot = Pivot.TopLeft, Order = 30 });
         return new("Water")
@@ -25,7 +27,7 @@ public static partial class Templates
             new Node("Body", at: new(0, -Configs.TileHeight, 0)) { water }, new Node("Back") { behind }, new Node("Front") { before },
             new WaterController(water, behind, before) { SplashColor = Colour.Of(splash) },
         };
-    });
+    }
 
     private static Template Laser(Sprite diode, Sprite[] glows, Sprite[] rays) => new(() =>
     {
