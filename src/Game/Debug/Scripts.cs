@@ -304,6 +304,9 @@ public static class Scripts
             Scenes.Find<ShopManager2>()!.FocusGroup(group);
             world.Run(2);
             world.KeepPicture($"shop-8group{group}.png");
+        }
+    }
+
     /// <summary>The last fight, at a glance.</summary>
     public static void BossWizard(World world)
     {
