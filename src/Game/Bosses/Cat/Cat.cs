@@ -96,6 +96,13 @@ public sealed partial class Cat : Boss
         _currentState?.Update();
     }
 
+    // Her arena, and where the hero must be for her to drop
+    protected override void ShowShapes()
+    {
+        GizmosHelper.DrawHLine(_centerPos.Y, _centerPos.X - Config.ArenaWidth / 2, _centerPos.X + Config.ArenaWidth / 2, Colour.White);
+        GizmosHelper.DrawAttackRange(Node, Config.SmashDownDetectRange, MyColor.Detect);
+    }
+
     private void ChangeState(BaseState state)
     {
         _stateTime = 0;

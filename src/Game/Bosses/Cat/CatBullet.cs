@@ -53,6 +53,8 @@ public abstract class CatBullet : BaseEnemyBullet
         if (_lifeTime > LifeTime) FinishBullet(playFX: false, deactiveObj: true);
     }
 
+    protected override void ShowShapes() => GizmosHelper.DrawCircle(Node.Position, Radius, angleStep: 12, MyColor.Cyan);
+
     private bool IsNear(Bounds body)
     {
         var place = new Vector2(Node.Position.X, Node.Position.Y);

@@ -37,6 +37,14 @@ public sealed class PlayerTrigger : Component
         if (isUsedUp) Node.Destroy();
     }
 
+    protected override void ShowShapes() => Box.DrawGizmos(Node, TriggerType switch
+    {
+        TriggerType.SecretArea => MyColor.SecretArea,
+        TriggerType.SecretItem => MyColor.SecretItem,
+        TriggerType.Fight => MyColor.Fight,
+        _ => MyColor.Start,
+    }, thickness: 0.1f);
+
     private bool React()
     {
         switch (TriggerType)
