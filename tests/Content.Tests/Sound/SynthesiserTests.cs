@@ -74,6 +74,28 @@ public sealed class SynthesiserTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Coins_picked_up_one_after_another_stay_below_the_music_and_never_clip()
+    {
+        const int seconds = 3, coinsASecond = 5;
+        const float musicVolume = 0.5f;
+        var music = Song.Read(Content("Meadow.song")).PlayLevelled();
+        foreach (var channel in music)
+            for (var i = 0; i < channel.Length; i++) channel[i] *= musicVolume;
+        var (coin, coins) = (Cue.Read(Content("CoinCollect.sound")).Play(), new float[Synthesiser.Samples(seconds)]);
+        for (var i = 0; i < seconds * coinsASecond; i++) Mix.Add(coins, coin, Synthesiser.Samples((double)i / coinsASecond), 1);
+
+        Assert.True(Loudness.OfMusic([coins, coins]) < Loudness.OfMusic(music));
+        Assert.True(coins.Max(Math.Abs) + music.Max(static channel => channel.Max(Math.Abs)) < 1);
+    }
+
+    private static string Content(string sound)
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder.FullName, "WildFive.slnx"))) folder = folder.Parent!;
+        return Path.Combine(folder.FullName, "content", "Sounds", sound);
+    }
+
     private static bool IsHeard(float[] samples, double from, double to) =>
         samples[Synthesiser.Samples(from)..Synthesiser.Samples(to)].Max(Math.Abs) > 0.01;
 }
