@@ -37,7 +37,7 @@ public sealed partial class MainGame
         if (CameraManager.Instance is { } camera) camera.Paused = _isCameraManagerPaused;
         MainPlayer?.OnRevive(() =>
         {
-            SoundManager.PlayMusic();
+            PlayMusic();
             Messenger.Broadcast(EventID.PlayerRevived);
             EntityManager.OnPlayerRevived();
             if (_hasWonWhileLost) OnWin();
@@ -110,6 +110,7 @@ public sealed partial class MainGame
     private void OnGameEnded(bool win)
     {
         SoundManager.StopMusic();
+        SoundManager.PlayOnce(win ? Songs.Win : Songs.Lose); // their last notes open the screen of the win, or start the countdown
         MainPlayer?.OnGameEnded();
         if (!win)
         {

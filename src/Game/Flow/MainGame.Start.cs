@@ -12,10 +12,15 @@ public sealed partial class MainGame
         if (Manager.Active) Manager.Instance.TrackAdsEnabled = true;
         _stage?.Play();
         CameraManager.Instance?.OnStart();
-        if (Song != null) SoundManager.Song = Song;
-        SoundManager.PlayMusic();
+        PlayMusic();
         if (SkipDeploy || StageDataManager.GetCurrentCheckpoint(CurrentZone, CurrentStage) != null) ShowBoostersAtOnce();
         else Deploy();
+    }
+
+    private void PlayMusic()
+    {
+        if (Song != null) SoundManager.Song = Song;
+        SoundManager.PlayMusic();
     }
 
     private void Deploy()

@@ -29,7 +29,7 @@ public static class StoryScene
             LoadingScene.Layer(Art.EveningLayer2Far, -50, 3, Near), LoadingScene.Layer(Art.EveningLayer3Middle, -40, 3.07f, Near), LoadingScene.Layer(Art.EveningLayer4Near, -30, 2.8f, Near),
             LoadingScene.Strip(Art.EveningGroundBody, -22, Floor, Near), LoadingScene.Strip(Art.EveningGroundBody, -22, Floor - 1.2f, Near), LoadingScene.Strip(Art.EveningGroundTop, -20, Floor, Near),
             Bush(Art.EveningBush2, -5.6f), Bush(Art.EveningBush1, 5.9f), Bush(Art.EveningBush2, -1.2f),
-            machine, professor, wolf, new("Music") { new SceneMusic(Songs.Story) },
+            machine, professor, wolf, new("Music") { new SceneMusic(Songs.Story, once: true) },
         ];
     }
 
@@ -42,10 +42,15 @@ public static class StoryScene
 }
 
 /// <summary>Plays a song as long as its scene lasts.</summary>
-public sealed class SceneMusic(Sound song) : Component
+public sealed class SceneMusic(Sound song, bool once = false) : Component
 {
     protected override void Started()
     {
+        if (once)
+        {
+            SoundManager.PlayOnce(song);
+            return;
+        }
         SoundManager.Song = song;
         SoundManager.PlayMusic();
     }

@@ -19,7 +19,7 @@ public sealed class SoundManager : Singleton<SoundManager>
     public static Sound? Song
     {
         get => Instance._musicSource.Clip;
-        set => Instance._musicSource.Clip = value;
+        set => (Instance._musicSource.Clip, Instance._musicSource.Looping) = (value, true);
     }
 
     /// <summary>Switched off, the music keeps its place.</summary>
@@ -131,6 +131,14 @@ public sealed class SoundManager : Singleton<SoundManager>
     {
         Instance._musicSource.Play();
         if (!Instance._isMusicEnabled) Instance._musicSource.Pause();
+    }
+
+    /// <summary>For an occasion: it plays to its end, and then nothing does.</summary>
+    public static void PlayOnce(Sound song)
+    {
+        Song = song;
+        Instance._musicSource.Looping = false;
+        PlayMusic();
     }
 
     public static void StopMusic()

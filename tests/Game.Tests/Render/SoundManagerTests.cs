@@ -81,4 +81,18 @@ public sealed class SoundManagerTests : IDisposable
         Assert.False(SoundManager.PlaySound(SoundID._PlayerAttack1));
         Assert.True(SoundManager.IsSoundFinished(SoundID._PlayerAttack1));
     }
+
+    [Fact]
+    public void A_fanfare_ends_and_the_song_of_the_stage_goes_on_for_ever()
+    {
+        SoundManager.PlayOnce(Songs.Win);
+        Assert.Equal("Win", _heard.Playing);
+        var music = SoundManager.Instance.Node.All<SoundSource>().First(static source => source.Clip == Songs.Win);
+        _world.Run(7);
+        Assert.False(music.IsPlaying);
+        SoundManager.Song = Songs.Meadow;
+        SoundManager.PlayMusic();
+        _world.Run((float)Songs.Meadow.Length.TotalSeconds + 1);
+        Assert.True(music.IsPlaying);
+    }
 }
