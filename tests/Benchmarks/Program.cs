@@ -13,6 +13,7 @@ var all = new (string Name, Action Run)[]
     ("walking", WalkingBodies.Run),
     ("tweens", RunningTweens.Run),
     ("stage", SteadyStage.Run),
+    ("view", FullView.Run),
     ("sprites", SortedSprites.Run),
     ("start", FirstPicture.Run),
     ("save", SavedGame.Run),
