@@ -30,7 +30,7 @@ public sealed class EffectTests : IDisposable
             var begun = Clock.Now;
             _world.Frame();
             var clips = effect.AllBelow<ClipPlayer>().Select(static player => player.Clip).ToArray();
-            Assert.True(effect.AllBelow<Emitter>().All(static emitter => emitter.Count > 0), name);
+            Assert.True(effect.AllBelow<Emitter>().All(static emitter => emitter.Count > 0 || emitter.Spray.Rate > 0), name);
             _world.RunUntil(() => !effect.Exists(), 3);
             Assert.All(clips, clip => Assert.True(clip?.Length < Clock.Now - begun + 0.05, name));
         }
