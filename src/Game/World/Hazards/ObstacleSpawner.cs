@@ -25,18 +25,39 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
     private bool IsUpright => Direction is Direction.Left or Direction.Right;
     private int Order => SortingOrders.GetSortingOrder(Layer);
 
+    /// <summary>The box with which it will hurt, seen from its node.</summary>
+    public Box GetColliderSizeAndOffset()
+    {
+        const float p = SpikeTopPadding;
+        var (width, height) = (W * Length, H * Length); // of a row that lies, or stands
+        return type switch
+        {
+            _ when type.IsSpike() => Direction switch
+            {
+                Direction.Down => Hanging(width, H - p),
+                Direction.Left => Hanging(W - p, height, left: p),
+                Direction.Right => Hanging(W - p, height),
+                _ => Hanging(width, H - p, top: p),
+            },
+            _ when type.IsWater() => Hanging(width, H * Length2 - WaterTopPadding, top: WaterTopPadding),
+            _ when type.IsLaser() => IsUpright ? Hanging(LaserWidth, height, left: (W - LaserWidth) / 2) : Hanging(width, LaserWidth, top: (H - LaserWidth) / 2),
+            ObstacleType.Gear => IsUpright ? Hanging(W, height) : Hanging(width, H),
+            _ => Hanging(width, H * Length2),
+        };
+    }
+
     protected override void Started()
     {
         var obstacle = new Node(Node.Name, Collidable || type.IsLaser() ? Constants.Obstacle : "");
         obstacle.Attach(Node.Parent);
         (obstacle.Position, obstacle.Scale) = (Node.Position, Node.Scale);
-        var box = new ContactBox(0, 0);
-        var drawing = Draw(obstacle, box);
+        var drawing = Draw(obstacle);
         drawing.Name = "Sprite";
         if (Collidable || type.IsLaser())
         {
             foreach (var part in Payload?.Invoke() ?? []) obstacle.Add(part);
-            obstacle.Add(box);
+            var (offset, size) = GetColliderSizeAndOffset();
+            obstacle.Add(new ContactBox(size.X, size.Y, offset.X, offset.Y));
             obstacle.Add(drawing);
             var behaviour = new ObstacleBehaviour();
             behaviour.Construct(type, type.IsSpike() ? Direction : Direction.None, type.IsWater() && FixWater);
@@ -47,18 +68,19 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
         Node.Destroy();
     }
 
-    private Node Draw(Node obstacle, ContactBox box) => type switch
+    private static Box Hanging(float width, float height, float left = 0, float top = 0) => new() { Offset = new(left + width / 2, -top - height / 2), Size = new(width, height) };
+
+    private Node Draw(Node obstacle) => type switch
     {
-        _ when type.IsSpike() => DrawSpikes(box),
-        _ when type.IsWater() => DrawWater(box),
-        _ when type.IsLaser() => DrawLaser(obstacle, box),
-        ObstacleType.Gear => DrawGears(box),
-        _ => DrawBlades(obstacle, box),
+        _ when type.IsSpike() => DrawSpikes(),
+        _ when type.IsWater() => DrawWater(),
+        _ when type.IsLaser() => DrawLaser(obstacle),
+        ObstacleType.Gear => DrawGears(),
+        _ => DrawBlades(obstacle),
     };
 
-    private Node DrawSpikes(ContactBox box)
+    private Node DrawSpikes()
     {
-        const float p = SpikeTopPadding;
         var row = TemplateFactory.GetObstacle(type)!.Prototype.Get<HTiledBorderSprite2>()!;
         var (angle, place) = Direction switch
         {
@@ -67,47 +89,33 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
             Direction.Right => (-90f, new Vector3(W, 0, 0)),
             _ => (0f, Vector3.Zero),
         };
-        switch (Direction)
-        {
-            case Direction.Down: box.Set(W * Length, H - p, W * Length / 2, -(H - p) / 2); break;
-            case Direction.Left: box.Set(W - p, H * Length, (W - p) / 2 + p, -H * Length / 2); break;
-            case Direction.Right: box.Set(W - p, H * Length, (W - p) / 2, -H * Length / 2); break;
-            default: box.Set(W * Length, H - p, W * Length / 2, -(H - p) / 2 - p); break;
-        }
         return new(at: place, angle: angle) { new HTiledBorderSprite2 { Body = row.Body, Border = row.Border, Pivot = Pivot.Left, Count = Length, Order = Order, Color = Color } };
     }
 
-    private Node DrawWater(ContactBox box)
+    private Node DrawWater()
     {
-        var (width, height) = (W * Length, H * Length2 - WaterTopPadding);
-        box.Set(width, height, width / 2, -height / 2 - WaterTopPadding);
         var water = TemplateFactory.GetObstacle(type)!.Copy();
-        water.Get<WaterController>()!.Construct(width, H * Length2, Order, Color);
+        water.Get<WaterController>()!.Construct(W * Length, H * Length2, Order, Color);
         return water;
     }
 
-    private Node DrawLaser(Node obstacle, ContactBox box)
+    private Node DrawLaser(Node obstacle)
     {
         obstacle.Layer = LayerMasks.LayerIgnoreItemAndBullet;
-        if (IsUpright) box.Set(LaserWidth, H * Length, W / 2, -H * Length / 2);
-        else box.Set(W * Length, LaserWidth, W * Length / 2, -H / 2);
         return TemplateFactory.GetObstacle(type)!.Copy();
     }
 
-    private Node DrawGears(ContactBox box)
+    private Node DrawGears()
     {
-        var (width, height) = IsUpright ? (W, H * Length) : (W * Length, H);
-        box.Set(width, height, width / 2, -height / 2);
         var gears = new GearController();
         var node = new Node { gears };
         gears.Construct(TemplateFactory.GetObstacle(type)!, Color, Length, GearAngleOffset, GearSpeed, IsUpright, Order);
         return node;
     }
 
-    private Node DrawBlades(Node obstacle, ContactBox box)
+    private Node DrawBlades(Node obstacle)
     {
         if (Length == 1 && Length2 == 1) obstacle.Layer = LayerMasks.LayerIgnoreItemAndBullet;
-        box.Set(W * Length, H * Length2, W * Length / 2, -H * Length2 / 2);
         var blades = new Node();
         for (var row = 0; row < Length2; row++)
             for (var column = 0; column < Length; column++)

@@ -94,6 +94,12 @@ public sealed partial class ItemObject(ItemType itemType, int level) : Component
         TextManager.ShowNotification(text, Node.Position, _ => _showingNotification = false);
     }
 
+    /// <summary>For authors: a box as large as its picture, standing on the node.</summary>
+    public void FixItem()
+    {
+        if (Node.Below<SpriteView>(inactive: true) is { } view) Collider.Set(view.Size.X, view.Size.Y, 0, view.Size.Y / 2);
+    }
+
     public void OnReset() { }
     public void OnPlayerSkillStart() { }
 

@@ -50,6 +50,7 @@ public sealed class MoveScript : Component, IMoveable
     }
 
     protected override void Destroyed() => _onStand.Remove();
+    protected override void ShowShapes() => _mover?.Draw(Colour.White);
 
     protected override void Step()
     {

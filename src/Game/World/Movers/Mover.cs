@@ -27,6 +27,9 @@ public sealed class Mover
     public float DeltaX { get; private set; }
     public float DeltaY { get; private set; }
 
+    /// <summary>Shows developers the whole way.</summary>
+    public void Draw(Colour colour) => GizmosHelper.DrawDashLine(_first, _last, color: colour);
+
     /// <returns>Whether it is at its last end.</returns>
     public bool Update(float deltaTime)
     {

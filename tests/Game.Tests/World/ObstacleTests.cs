@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace WildFive.Tests;
+
+public sealed class ObstacleTests
+{
+    [Theory]
+    [InlineData(ObstacleType.Spike, Direction.Up, 2.7f, 0.675f, 1.35f, -0.5625f)]
+    [InlineData(ObstacleType.Spike, Direction.Down, 2.7f, 0.675f, 1.35f, -0.3375f)]
+    [InlineData(ObstacleType.Spike, Direction.Left, 0.675f, 2.7f, 0.5625f, -1.35f)]
+    [InlineData(ObstacleType.Spike, Direction.Right, 0.675f, 2.7f, 0.3375f, -1.35f)]
+    [InlineData(ObstacleType.Gear, Direction.Left, 0.9f, 2.7f, 0.45f, -1.35f)]
+    [InlineData(ObstacleType.Water, Direction.Up, 2.7f, 1.575f, 1.35f, -1.0125f)]
+    [InlineData(ObstacleType.Blade, Direction.Up, 2.7f, 1.8f, 1.35f, -0.9f)]
+    [InlineData(ObstacleType.Laser, Direction.Up, 2.7f, 0.5f, 1.35f, -0.45f)]
+    [InlineData(ObstacleType.Laser, Direction.Left, 0.5f, 2.7f, 0.45f, -1.35f)]
+    public void An_obstacle_hurts_only_where_it_is_drawn(ObstacleType type, Direction direction, float width, float height, float x, float y)
+    {
+        using var world = new World();
+        new Node { new ObstacleSpawner(type) { Direction = direction, Length = 3, Length2 = 2 } }.Attach(null);
+        world.Frame();
+        var box = Scenes.Find<ObstacleBehaviour>()!.Node.Get<ContactBox>()!;
+        Assert.Equal(0, Vector2.Distance(new(width, height), box.Size) + Vector2.Distance(new(x, y), box.Offset), 4);
+    }
+}
