@@ -48,7 +48,7 @@ internal sealed class InspectedMember(object owner, MemberInfo member)
     {
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public, any = own | BindingFlags.NonPublic;
         var type = owner.GetType();
-        return [.. type.GetProperties(own).Where(static p => p.GetIndexParameters().Length == 0 && p.DeclaringType!.Assembly != typeof(Component).Assembly).Concat<MemberInfo>(
+        return [.. type.GetProperties(own).Where(static p => p.CanRead && p.GetIndexParameters().Length == 0 && p.DeclaringType!.Assembly != typeof(Component).Assembly).Concat<MemberInfo>(
             type.GetFields(any).Where(static f => f.IsDefined(typeof(PropertyAttribute)))).Select(found => new InspectedMember(owner, found))];
     }
 

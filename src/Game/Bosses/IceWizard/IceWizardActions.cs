@@ -5,7 +5,7 @@ public enum IceWizardActionType { Summon, SimpleAttack, WaterSpell, PillarAttack
 /// <summary>What the wizard does in a phase, and how long he rests before and after it. Times in seconds, lengths in units.</summary>
 public record IceWizardActionConfig
 {
-    public float DelayBeforeAction { get; init; }
+    [InspectorLine] public float DelayBeforeAction { get; init; }
     public float DelayAfterAction { get; init; }
     public virtual IceWizardActionType ActionType => IceWizardActionType.Summon;
 }

@@ -9,7 +9,7 @@ public sealed partial record IceWizardConfig
     public enum Position { Left, Middle, Right }
 
     public int TotalHP { get; init; } = 10000;
-    public Vector3[] Positions { private get; init; } = new Vector3[3];
+    [Element(typeof(Position))] public Vector3[] Positions { private get; init; } = new Vector3[3];
     public Template? ShieldEffect { get; init; }
     public float GunDamageMultiple { get; init; } = 1;
     public Position PhaseStartPosition { get; init; } = Position.Left;
