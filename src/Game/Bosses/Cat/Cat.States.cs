@@ -81,6 +81,7 @@ public sealed partial class Cat
         _appearSequence.SafeKill();
         SetColliderEnabled(true);
         Animator!.Play(_p1Stand);
+        _figure.Drawing = Art.Cat; // anew, or it would glide back from where the last clip has lifted it
         Node.SetPositionY(_centerPos.Y + AppearPosY);
         MainGameUI.Instance!.ConstructBossHPBar(this, SpriteFactory.IconBoss(Zone));
         Player.Resume();

@@ -31,10 +31,10 @@ public sealed partial record CatConfig
         DieEffect = Templates.CatBurst, DieTemplate = Templates.CatRuin, DieTotalDuration = 0.5f,
     };
 
-    internal const float StunDuration = 2.6f;
+    internal const float StunDuration = 3;
 
     private static SummonConfig Call(float[] places, params EnemySpawnInfo[] minions) =>
-        new() { SummonLaserEffect = Templates.CatBeam, SummonBottomEffect = Templates.CatGlow, MaxSummon = 2, MoveSpeed = 6, SpawnPoints = places, SpawnInfos = minions };
+        new() { SummonLaserEffect = Templates.CatBeam, SummonBottomEffect = Templates.CatGlow, MaxSummon = 2, MoveSpeed = 8, SpawnPoints = places, SpawnInfos = minions };
 
     // So low that a jump reaches her.
     private static AutoGunConfig Sweep(float rate, float duration) => new()
