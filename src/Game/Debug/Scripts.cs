@@ -392,7 +392,6 @@ public static class Scripts
     /// <summary>Beats the cat whenever she has come down, and looks up at her meanwhile.</summary>
     public static void BossCat(World world)
     {
-        (GamePrefs.PlayerLevel, GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel) = (7, 3, 2);
         EnterArena(world, 3);
         var hero = MainGame.MainPlayer!;
         for (var moment = 1; moment < 300 && Scenes.Find<WinGameUI>() == null; moment++)

@@ -2,6 +2,8 @@ namespace WildFive.Tests;
 
 public sealed class CatTests : IDisposable
 {
+    private static readonly string[] Attacks = ["P1_Rocket", "P1_Summon", "DropBomb", "Autogun", "BeginSmashDown"];
+
     private readonly World _world = new();
 
     public CatTests()
@@ -14,55 +16,137 @@ public sealed class CatTests : IDisposable
         GamePrefs.SetCurrentStage(3, 8);
         StageDataManager.SetCheckpoint(3, 8, 3, 0, 1, 1, 1, 1, 0, 0, false, -1, -1, PlayerType.Alex);
         Scenes.Load("Stage3_8");
-        _world.RunUntil(static () => MainGameUI.Instance is { ShowingControlButtons: true }, 12);
+        _world.RunUntil(static () => MainGame.Boss is Cat, 5);
     }
 
     private static Player Hero => MainGame.MainPlayer!;
+    private static Cat Boss => Cat.Instance;
 
     public void Dispose() => _world.Dispose();
 
-    [Fact]
-    public void A_player_who_dodges_and_strikes_wins()
+    // Otherwise she refuses every blow.
+    private static bool IsOpen() => Boss.Collider.Enabled;
+
+    private static bool Shows(params string[] clips) => clips.Any(static clip => Boss.Animator!.State == Names.Hash(clip));
+
+    private void WalkIn()
     {
         _world.Press(KeyCode.Right);
         _world.RunUntil(static () => !Hero.ControlEnabled, 5);
         _world.Release(KeyCode.Right);
-        _world.RunUntil(static () => Hero.ControlEnabled, 12);
-        var start = Clock.Now;
-        var (hits, last) = (0, Hero.Hp);
-        var lastHp = 1500; var log = new List<string>();
-        while (!MainGame.Instance!.IsFinished && Clock.Now - start < 300)
-        {
-            Fight();
-            if (Hero.Hp < last) { hits++; log.Add($"{Clock.Now - start:0.0} -{last - Hero.Hp}"); }
-            Hero.HPCmp.Count = last = Hero.TotalHp;
-            if (Cat.Instance.Hp != lastHp) { log.Add($"{Clock.Now - start:0.0} cat {Cat.Instance.Hp}"); lastHp = Cat.Instance.Hp; }
-        }
-        File.WriteAllText("/tmp/fight.txt", $"{Clock.Now - start} s, hits {hits}, cat {Cat.Instance.Hp}\n" + string.Join("\n", log));
-        Assert.True(MainGame.Instance.IsFinished);
     }
 
-    // Waits beside her, strikes when she sits on the ground, and fells minions that come near.
+    private void BeginFight()
+    {
+        WalkIn();
+        _world.RunUntil(static () => Hero.ControlEnabled && BossHPBar.Instance != null, 6);
+        _world.RunUntil(IsOpen, 2);
+    }
+
+    [Fact]
+    public void Who_strikes_her_whenever_she_has_come_down_wins()
+    {
+        BeginFight();
+        for (var time = 0; time < 1500 && !MainGame.Instance!.IsFinished; time++)
+        {
+            Hero.HPCmp.Count = Hero.TotalHp;
+            Fight();
+        }
+        _world.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
+    }
+
+    // For a moment. Minions that come near get their share.
     private void Fight()
     {
-        var (x, cat) = (Hero.Node.Position.X, Cat.Instance.Node.Position);
-        Enemy? near = null;
-        foreach (var enemy in Arena.Enemies)
-            if (enemy is not Cat && Math.Abs(enemy.Node.Position.X - x) < 3) near = enemy;
-        var height = cat.Y - Hero.Node.Position.Y;
-        var target = height < 2.2f ? cat.X : near?.Node.Position.X;
-        if (target is { } to)
+        var (x, target, height) = (Hero.Node.Position.X, (Enemy?)Boss, Boss.Node.Position.Y - Hero.Node.Position.Y);
+        if (height is > 2.2f and < Cat.FlyHeight - 0.1f && Math.Abs(Boss.Node.Position.X - x) < 2)
         {
-            var way = to - x;
-            if (Math.Abs(way) > 1.3f) _world.Hold(way < 0 ? KeyCode.Left : KeyCode.Right, 0.1f);
-            else
-            {
-                if (way < 0 != Hero.Direction.IsLeft()) _world.Hold(way < 0 ? KeyCode.Left : KeyCode.Right, 0.04f);
-                _world.Hold(KeyCode.J, 0.05f);
-                _world.Run(0.15f);
-            }
+            _world.Hold(Boss.Node.Position.X > x ? KeyCode.Left : KeyCode.Right, 0.2f); // out from below her
+            return;
         }
-        else if (Math.Abs(cat.X - x) < 2 && height < 5.9f) _world.Hold(cat.X > x ? KeyCode.Left : KeyCode.Right, 0.2f); // out from under her
-        else _world.Run(0.1f);
+        if (height > 2.2f) target = Arena.Enemies.FirstOrDefault(enemy => enemy != Boss && Math.Abs(enemy.Node.Position.X - x) < 3);
+        if (target == null)
+        {
+            _world.Run(0.1f);
+            return;
+        }
+        var way = target.Node.Position.X - x;
+        if (Math.Abs(way) > 1.3f || way < 0 != Hero.Direction.IsLeft()) _world.Hold(way < 0 ? KeyCode.Left : KeyCode.Right, Math.Abs(way) > 1.3f ? 0.1f : 0.04f);
+        else
+        {
+            _world.Hold(KeyCode.J, 0.05f);
+            _world.Run(0.1f);
+        }
+    }
+
+    [Fact]
+    public void She_cannot_be_hurt_while_she_comes_or_grows_wild()
+    {
+        Assert.True(Boss.OnDamaged(Hero, 1, 0, HDirection.Left));
+        WalkIn();
+        _world.RunUntil(static () => Shows("P0_Appear"), 5);
+        Assert.False(Boss.OnDamaged(Hero, 1, 0, HDirection.Left));
+        _world.RunUntil(IsOpen, 6);
+        Assert.True(Boss.OnDamaged(Hero, 700, 0, HDirection.Left));
+        _world.Run(0.1f);
+        Assert.True(Shows("Begin"));
+        Assert.False(Boss.OnDamaged(Hero, 1, 0, HDirection.Left));
+        _world.RunUntil(IsOpen, 12);
+        Assert.True(Boss.OnDamaged(Hero, 1, 0, HDirection.Left));
+        Assert.Equal(1500 - 702, Boss.Hp);
+    }
+
+    [Theory]
+    [InlineData(false, 1500)] // before the fight
+    [InlineData(true, 1500)]
+    [InlineData(true, 900)]
+    public void One_blow_may_be_enough_whatever_she_does(bool fights, int health)
+    {
+        if (fights) BeginFight();
+        Boss.Hp = health;
+        _world.RunUntil(IsOpen, 12);
+        Boss.OnDamaged(Hero, 5000, 0, HDirection.Left);
+        _world.RunUntil(static () => Scenes.Roots.Any(static root => root.Name == "Ruin"), 8);
+        Assert.False(Boss.Node.ActiveInTree);
+        Assert.True(MainGame.Instance!.IsFinished);
+    }
+
+    [Theory]
+    [InlineData("P1_Rocket", 1500)]
+    [InlineData("BeginSmashDown", 1500)]
+    [InlineData("P1_Summon", 1500)]
+    [InlineData("DropBomb", 900)]
+    [InlineData("Autogun", 900)]
+    public void She_waits_while_the_hero_is_lost_and_goes_on_when_he_is_back(string attack, int health)
+    {
+        BeginFight();
+        Boss.Hp = health;
+        Hero.SetImmortal(-1);
+        _world.RunUntil(() => Shows(attack), 60);
+        Hero.OnDie(HDirection.Left);
+        _world.RunUntil(static () => Scenes.Find<LoseGameUI>() != null, 8);
+        var place = Boss.Node.Position;
+        _world.Run(4);
+        Assert.Equal(place, Boss.Node.Position);
+
+        MainGame.Instance!.OnRevive();
+        _world.RunUntil(static () => Hero.ControlEnabled, 4);
+        _world.RunUntil(static () => Shows(Attacks), 15);
+        Assert.Equal(0, Boss.Node.Angle);
+        Assert.False(CameraManager.Instance!.Paused);
+    }
+
+    [Fact]
+    public void A_pause_holds_her_and_all_that_she_has_thrown()
+    {
+        BeginFight();
+        _world.RunUntil(static () => Scenes.Find<CatRocket>() is { Node.ActiveInTree: true }, 5);
+        _world.Run(0.4f);
+        var (rocket, health) = (Scenes.Find<CatRocket>()!, Hero.Hp);
+        MainGame.Instance!.SetPaused(true);
+        _world.Frame();
+        var (place, hers) = (rocket.Node.Position, Boss.Node.Position);
+        _world.Run(6);
+        Assert.Equal((place, hers, health), (rocket.Node.Position, Boss.Node.Position, Hero.Hp));
     }
 }

@@ -60,6 +60,7 @@ public sealed partial class Cat
     {
         var (bullet, turn) = (_autoBulletPool.GetObject(), _autoBulletPool.Template.Prototype.LocalAngle);
         bullet.Position = PointOf(_autoBulletPool.Template);
+        SoundManager.PlaySound(Sounds.GunAttackLv3);
         bullet.Angle = Node.Angle + (Direction.IsLeft() ? 180 - turn : turn);
     }
 

@@ -54,6 +54,7 @@ public sealed partial class Cat
     private void FireRocket()
     {
         CreateHere(Config.RocketShootEffect);
+        SoundManager.PlaySound(Sounds.BulletMissle);
         Take(_rocketPool).Get<CatRocket>()!.Construct(_rocketAimObj!);
         _rocketAimObj!.Below<ClipPlayer>()?.Play(_lockOn);
         _rocketAimObj = null;

@@ -71,6 +71,7 @@ public sealed partial class Cat
     private void Land()
     {
         ShakeCamera();
+        SoundManager.PlaySound(Sounds.FlexSlam);
         SetAnimationTrigger(_smashDownTrigger);
         BulletManager.CreateEnemyBullet(Config.SmashDownBullet, Node.Position, this, Direction);
         Config.SmashDownStunEffect.CreateWithLocal(Node.Position, HDirection.Right);

@@ -22,7 +22,7 @@ public static partial class Templates
         {
             new ContactBox(2.8f, 2.1f, 0, 0.25f), new Cat { Config = CatConfig.Values, FlyFXHorizontal = ahead, FlyFXVertical = up, FlyFXIdle = idle, AutoGunFX = gun, GroundFX = [dust], ShadowRenderer = shadow },
             new SortGroup(SortLayers.Character),
-            new Node("Rig") { new RigView(Art.Cat) { SortLayer = SortLayers.Character }, new ClipPlayer(controller: CatClips) },
+            new Node("Rig") { new RigView(Art.Cat) { SortLayer = SortLayers.Character }, new ClipPlayer(controller: CatClips), new CatBlasts() },
             new Node("Ahead", at: Propeller) { ahead }, new Node("Up", at: Propeller) { up }, new Node("Idle", at: Propeller) { idle },
             gun, new Node("Dust") { dust }, new Node("Shadow") { shadow },
         };
@@ -74,7 +74,7 @@ public static partial class Templates
         CatSmoke = Fx.Lasting(Plume(7, (0.4f, 0.9f), 0.9f, (0.3f, 0.55f))),
         CatFire = Fx.Lasting(Plume(9, (0.5f, 1), 1, (0.35f, 0.65f)), Fx.Flames.Stream(14, (0.5f, 1.2f), 0.5f, (0.24f, 0.44f)).Over(0.6f, 0.2f)),
         CatBlast = Fx.Effect(Boom(1.3f), Embers(10, (3, 6))),
-        CatBurst = Fx.Effect(Boom(1.5f), Embers(16, (4, 7)), Boom(1).At(0.9f, 0.4f), Boom(1).At(-0.8f, 0.7f), Boom(1).At(0.5f, -0.5f), Boom(1).At(-1.1f, -0.2f)),
+        CatBurst = Fx.Effect(Boom(1.5f), Embers(16, (4, 7))),
         CatRocketSmoke = Fx.Effect(Fx.Flash.Of(0.12f, 1.4f, "#FFF2B8"), Fx.Puff.Of(6, (1, 2.4f), 0.45f, (0.3f, 0.5f), Fx.Cream) with { ShapeRotation = Fx.Towards(180), Fan = 70 }),
         CatGlow = Fx.Effect(Fx.Ring.Of(0.5f, 1.6f, Fx.Gold), Fx.Glow.Of(1, 1.6f, "#FFB45A")),
         CatWind = Fx.Lasting(Fx.Wind.Stream(30, (4, 7), 0.25f, (1, 1.8f)).Over(2, 0.4f) with { ShapeRotation = Fx.Towards(90) }),

@@ -104,6 +104,7 @@ public abstract class CatSmokingBullet : CatBullet
         IsShown = false;
         Node.DelayCall(Linger, () => Node.Active = false);
         Cat.ShakeCamera();
+        SoundManager.PlaySound(Sounds.Explosion);
     }
 }
 
