@@ -33,13 +33,16 @@ internal sealed class Controls
         // Only panels for developers know the other buttons.
         for (var button = MouseButton.Right; button <= MouseButton.Middle; button++)
         {
-            if (Raylib.IsMouseButtonPressed(button)) Panel.Send(new(PanelEventKind.PointerDown) { Button = (int)button, Pointer = Raylib.GetMousePosition() });
-            if (Raylib.IsMouseButtonReleased(button)) Panel.Send(new(PanelEventKind.PointerUp) { Button = (int)button, Pointer = Raylib.GetMousePosition() });
+            if (Raylib.IsMouseButtonPressed(button)) Tell(PanelEventKind.PointerDown, button);
+            else if (Raylib.IsMouseButtonDown(button) && Raylib.GetMouseDelta() != default) Tell(PanelEventKind.PointerDrag, button);
+            if (Raylib.IsMouseButtonReleased(button)) Tell(PanelEventKind.PointerUp, button);
         }
 
         if (_focused && !Raylib.IsWindowFocused()) Input.ReleaseAll();
         _focused = Raylib.IsWindowFocused();
     }
+
+    private static void Tell(PanelEventKind kind, MouseButton button) => Panel.Send(new(kind) { Button = (int)button, Pointer = Raylib.GetMousePosition() });
 
     private void Press(KeyCode key)
     {

@@ -65,7 +65,14 @@ public sealed class HSegmentList2
     }
 
     public void Traverse(Callback<HSegmentGroup> callback) => _groups.ForEach(group => callback(group));
-    public void Draw(Colour colour) => Traverse(group => group.Draw(colour));
+
+    /// <summary>For developers: also what holds where there is no line.</summary>
+    public void Draw(Colour colour)
+    {
+        const float far = 100;
+        GizmosHelper.DrawHLine(BaseY, -far, far, colour);
+        Traverse(group => group.Draw(colour));
+    }
 }
 
 /// <summary>Single lines that never lie over one another, in the order they were added: from left to right.</summary>
