@@ -220,7 +220,7 @@ public sealed class ClexLaserController : Component
     internal static void Place(Node laser, RigView rig)
     {
         laser.Position = new(rig.Point(Muzzle), 0);
-        laser.Angle = rig.Turn(Muzzle) + (rig.Node.WorldScale.X < 0 ? -90 : 90);
+        laser.Angle = rig.Turn(Muzzle) - 90; // his arm was drawn hanging down
     }
 
     // So many lines over the arc that nobody slips through.

@@ -172,11 +172,11 @@ public sealed partial class HeroSelectionPreviewSkill
 
     private Timeline DoubleJumpEnemyTween()
     {
-        const float endX = 300, slideX = 400, halfTurn = -180, jump = 0.5f, slide = 0.3f; // s
+        const float endX = 300, slideX = 400, halfTurn = -180, bounce = 60, jump = 0.5f, slide = 0.3f; // s
         var bird = _bird.SceneObject;
         return Begin(DoubleJumpEnemyStart).Rest(DoubleJumpStartDuration + DoubleJumpFirstJumpDuration + DoubleJumpHitDelay).Call(DoubleJumpEnemyHit)
             .Then(bird.JumpLocalTo(new(endX, 0, 0), _doubleJumpEnemyJumpForce, jump))
-            .Then(bird.MoveLocalXTo(slideX, slide).Eased(Eases.Linear)).With(bird.TurnTo(halfTurn, slide / 2).Eased(Eases.Linear).Looped(2, Loop.GoOn)).Call(DoubleJumpEnemyEnd);
+            .Then(bird.JumpLocalTo(new(slideX, 0, 0), bounce, slide)).With(bird.TurnTo(halfTurn, slide / 2).Eased(Eases.Linear).Looped(2, Loop.GoOn)).Call(DoubleJumpEnemyEnd);
     }
 
     private void DoubleJumpEnemyStart()

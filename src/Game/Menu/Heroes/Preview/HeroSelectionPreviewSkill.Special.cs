@@ -7,6 +7,9 @@ public sealed partial class HeroSelectionPreviewSkill
 {
     private const float SpecialSkillStartDuration = 1, SpecialSkillEndDuration = 1.5f, ClexSpecialSkillStartFactor = 0.4f, ClexSpecialSkillDurationFactor = 0.7f, ElexRingDelay = 1.9f;
 
+    // So that his laser appears over the right wolf, has come to the left one when that is hit, and is back at the end
+    private const float ClexLoadSpeed = 2 / 1.6f, ClexSweepSpeed = 0.45f / 0.8f, ClexReturnSpeed = 0.35f / 2;
+
     // By hero: from the cast to the effect, and the length of the whole skill.
     private static readonly float[] SpecialSkillEffectDelayDurations = [0, 0, 0.05f, 0.05f, 0.05f], SpecialSkillDurations = [0.6f, 4, 1.2f, 2, 2];
 
@@ -56,7 +59,11 @@ public sealed partial class HeroSelectionPreviewSkill
         Player.SetTrigger(TriggerHelper.Stand);
     }
 
-    private void SpecialSkillPlayerUltimateStart() => Player.SetTrigger(TriggerHelper.Skill);
+    private void SpecialSkillPlayerUltimateStart()
+    {
+        Player.SetTrigger(TriggerHelper.Skill);
+        if (_playerType == PlayerType.Clex) Player.AnimSpeed = ClexLoadSpeed;
+    }
 
     private void SpecialSkillPlayerUltimateEffect(int level)
     {
@@ -108,6 +115,7 @@ public sealed partial class HeroSelectionPreviewSkill
 
     private void SpecialSkillClexStart()
     {
+        Player.AnimSpeed = ClexSweepSpeed;
         _skillObj.SetShow(true);
         _skillSound = ClexConfig.Values.SkillData.Sound;
         SoundManager.PlaySound(_skillSound, loop: true);
@@ -157,6 +165,7 @@ public sealed partial class HeroSelectionPreviewSkill
     private void SpecialSkillEnemyHit(PreviewEntity wolf, int trigger, HDirection side)
     {
         wolf.PlayHitColorEffect();
+        if (_playerType == PlayerType.Clex && wolf == _wolf1) Player.AnimSpeed = ClexReturnSpeed;
         if (_playerType == PlayerType.Dlex) CreateDlexStoneEffect(side, wolf.SceneObject.LocalPosition);
         wolf.SetTrigger(trigger);
     }
