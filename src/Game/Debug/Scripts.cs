@@ -14,6 +14,7 @@ public static class Scripts
         [nameof(Map)] = Map,
         [nameof(Shop)] = Shop,
         [nameof(Skills)] = Skills,
+        [nameof(HeroPage)] = HeroPage,
         [nameof(Strips)] = Strips,
         [nameof(BossRhino)] = BossRhino,
         [nameof(BossCat)] = BossCat,
@@ -225,6 +226,54 @@ public static class Scripts
         world.KeepPicture("map-menu.png");
         world.Tap("_btnContinue");
         world.RunUntil(static () => Scenes.Current == Stages.NameOf(1, 5), 5);
+    }
+
+    /// <summary>Tries on a hat, buys a skill, and then a hero.</summary>
+    public static void HeroPage(World world)
+    {
+        Manager.Instance.Init();
+        (GamePrefs.Coin, GamePrefs.Gem) = (5000, 50);
+        Scenes.Load(Constants.StageSelection);
+        world.Run(1);
+        MainMenu.Instance!.MainMenuNavigator.FocusPage(MainMenu.HeroPage);
+        world.Run(1);
+        world.KeepPicture("page-1.png");
+        world.Tap("Costume");
+        world.Run(0.5f);
+        world.KeepPicture("page-2costumes.png");
+        world.Tap("Shirts");
+        world.Run(1.5f);
+        world.KeepPicture("page-3shirts.png");
+        world.Tap("Hats");
+        world.Run(1.5f);
+        Scenes.Find<HeroSelectionCostumeManager>()!.GetButton(HeroSelectionCostumeManager.Type.Hat, (int)CostumeType.Panda).Node.Get<Button>()!.Fire();
+        world.Run(0.5f);
+        world.KeepPicture("page-4hat.png");
+        world.Tap("Skill");
+        world.Run(0.3f);
+        var cell = Scenes.Find<HeroSelectionSkillManager>()!.Node.Below<HeroSelectionSkillButton>()!;
+        cell.Node.Below<ShopBuyButton>()!.Node.Get<Button>()!.Fire();
+        for (var moment = 1; moment <= 6; moment++)
+        {
+            world.Run(0.5f);
+            world.KeepPicture($"page-5buy{moment}.png");
+        }
+        world.Press(KeyCode.Escape);
+        world.Run(0.1f);
+        world.Release(KeyCode.Escape);
+        world.Run(2);
+        world.Tap("_buttonRight");
+        world.Run(0.5f);
+        world.KeepPicture("page-6levels.png");
+        world.Tap("Elex");
+        world.Run(0.5f);
+        world.KeepPicture("page-7price.png");
+        world.Tap("HeroPage/_buttonRoot");
+        for (var moment = 1; moment <= 12; moment++)
+        {
+            world.Run(0.4f);
+            world.KeepPicture($"page-8unlock{moment:00}.png");
+        }
     }
 
     /// <summary>The hero page shows every skill of every hero, a picture ten times a second.</summary>

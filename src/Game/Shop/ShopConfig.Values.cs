@@ -28,7 +28,7 @@ public sealed partial record ShopConfig : IPackaged<ShopConfig>
         },
         InspectorStatsDatas =
         [
-            new(Art.StatHealth, "Health"), new(Art.StatMana, "Mana"), new(Art.StatDamage, "Damage"), new(Art.StatCritical, "Last hit"), new(Art.StatGunDamage, "Gun"),
+            new(Art.StatHealth, "Health"), new(Art.StatMana, "Mana"), new(Art.StatDamage, "Damage"), new(Art.StatCritical, "Critical"), new(Art.StatGunDamage, "Gun damage"),
             new(Art.StatAmmo, "Ammo"), new(Art.StatCombo, "Combo"), new(Art.StatAutoFire, "Auto fire"), new(Art.StatPiercing, "Piercing"), new(Art.StatLocked, "Locked"),
             new(Art.StatDoubleJump, "Double jump"), new(Art.StatRocket, "Rocket"), new(Art.StatRun, "Run"), new(Art.StatShield, "Shield"), new(Art.StatManaSteal, "Mana steal"),
         ],

@@ -3,6 +3,12 @@ namespace WildFive;
 /// <summary>What a hat or a shirt does for its wearer.</summary>
 public sealed record CostumeBonusData
 {
+    public CostumeBonusData() { }
+
+    /// <summary>Whole numbers on top, written out.</summary>
+    public CostumeBonusData(string damage, string critical, string gunDamage, string ammo, string hp, string mana) =>
+        (Damage, Critical, GunDamage, Ammo, HP, Mana) = (Flat(damage), Flat(critical), Flat(gunDamage), Flat(ammo), Flat(hp), Flat(mana));
+
     public BonusData Damage { get; init; } = new();
     public BonusData Critical { get; init; } = new();
     public BonusData GunDamage { get; init; } = new();
@@ -12,10 +18,31 @@ public sealed record CostumeBonusData
 
     /// <summary>In the order in which the stats are shown.</summary>
     public BonusData[] InOrder => [HP, Mana, Damage, Critical, GunDamage, Ammo];
+
+    private static BonusData Flat(string number) => new(int.Parse(number));
 }
 
 /// <summary>A costume: hat and shirt, with a price for each and for both.</summary>
-public sealed record CostumeComboItemData(Sprite HatIcon, Sprite ShirtIcon, Sprite ComboIcon, BuyData HatBuyData, BuyData ShirtBuyData, BuyData ComboBuyData, CostumeBonusData HatBonusData, CostumeBonusData ShirtBonusData);
+public sealed record CostumeComboItemData
+{
+    public CostumeComboItemData(CostumeBonusData hatBonusData, CostumeBonusData shirtBonusData, BuyData hatBuyData, BuyData shirtBuyData, BuyData comboBuyData, Sprite hat, Sprite shirt, Sprite combo) =>
+        UpdateData(hatBonusData, shirtBonusData, hatBuyData, shirtBuyData, comboBuyData, hat, shirt, combo);
+
+    public Sprite HatIcon { get; private set; } = null!; // all set by UpdateData
+    public Sprite ShirtIcon { get; private set; } = null!;
+    public Sprite ComboIcon { get; private set; } = null!;
+    public BuyData HatBuyData { get; private set; } = null!;
+    public BuyData ShirtBuyData { get; private set; } = null!;
+    public BuyData ComboBuyData { get; private set; } = null!;
+    public CostumeBonusData HatBonusData { get; private set; } = null!;
+    public CostumeBonusData ShirtBonusData { get; private set; } = null!;
+
+    public void UpdateData(CostumeBonusData hatBonusData, CostumeBonusData shirtBonusData, BuyData hatBuyData, BuyData shirtBuyData, BuyData comboBuyData, Sprite hat, Sprite shirt, Sprite combo)
+    {
+        (HatBonusData, ShirtBonusData, HatBuyData, ShirtBuyData, ComboBuyData) = (hatBonusData, shirtBonusData, hatBuyData, shirtBuyData, comboBuyData);
+        (HatIcon, ShirtIcon, ComboIcon) = (hat, shirt, combo);
+    }
+}
 
 /// <summary>All costumes of the first hero, and what the other heroes cost.</summary>
 public sealed record ShopCostumeConfig
@@ -42,7 +69,7 @@ public sealed record ShopCostumeConfig
         var (hat, shirt, half) = (120 + 60 * rank, 160 + 80 * rank, rank / 2);
         var both = (int)(0.8f * (hat + shirt)) / 10 * 10;
         var (hatBonus, shirtBonus) = rank == 0 ? (new(), new()) : (HatBonus(rank, half), ShirtBonus(rank, half));
-        return new(new($"CostumeHat{index}"), new($"CostumeShirt{index}"), new($"CostumeCombo{index}"), new(BuyType.Coin, hat), new(BuyType.Coin, shirt), new(BuyType.Coin, both), hatBonus, shirtBonus);
+        return new(hatBonus, shirtBonus, new(BuyType.Coin, hat), new(BuyType.Coin, shirt), new(BuyType.Coin, both), new($"CostumeHat{index}"), new($"CostumeShirt{index}"), new($"CostumeCombo{index}"));
     }
 
     private static CostumeBonusData HatBonus(int rank, int half) => ((rank - 1) % 4) switch

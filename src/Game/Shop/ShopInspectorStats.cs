@@ -3,9 +3,7 @@ namespace WildFive;
 /// <summary>A row of numbers: what it is, how much, and how much more it could be.</summary>
 public sealed class ShopInspectorStats(Label txtTitle, Label txtBase, Label txtPlus, Node iconContainer) : Component
 {
-    private const float IconScale = 0.6f;
-
-    private static readonly Colour _better = Kit.Gain;
+    private const float IconScale = 0.6f, NumberSize = 32, WordSize = 24;
 
     /// <param name="plusStats">Shown only when it is more than 0; alone when there is nothing else.</param>
     public void Construct(ShopInspectorStatsType type, int baseStats, int plusStats)
@@ -13,7 +11,7 @@ public sealed class ShopInspectorStats(Label txtTitle, Label txtBase, Label txtP
         SetUp(type);
         var isAlone = baseStats <= 0 && plusStats > 0;
         txtBase.Text = $"{(isAlone ? plusStats : baseStats)}";
-        if (isAlone) txtBase.Tint = _better;
+        if (isAlone) txtBase.Tint = txtPlus.Tint;
         txtPlus.Text = $"+{plusStats}";
         txtPlus.Node.Active = plusStats > 0 && !isAlone;
     }
@@ -23,13 +21,13 @@ public sealed class ShopInspectorStats(Label txtTitle, Label txtBase, Label txtP
     public void Construct(ShopInspectorStatsType type, string message, bool isBetter)
     {
         SetUp(type);
-        (txtBase.Text, txtBase.Tint, txtPlus.Node.Active) = (message, isBetter ? _better : Kit.Ink, false);
+        (txtBase.Size, txtBase.Text, txtBase.Tint, txtPlus.Node.Active) = (WordSize, message, isBetter ? txtPlus.Tint : Colour.White, false);
     }
 
     public void ConstructLock(ShopInspectorStatsType type)
     {
         SetUp(ShopInspectorStatsType.Lock);
-        (txtTitle.Text, txtBase.Text, txtPlus.Node.Active) = (ShopConfig.Instance.GetInspectorData(type).Title, "Locked", false);
+        (txtTitle.Text, txtBase.Size, txtBase.Text, txtPlus.Node.Active) = (ShopConfig.Instance.GetInspectorData(type).Title, WordSize, "Locked", false);
     }
 
     private void SetUp(ShopInspectorStatsType type)
@@ -38,6 +36,6 @@ public sealed class ShopInspectorStats(Label txtTitle, Label txtBase, Label txtP
         var data = ShopConfig.Instance.GetInspectorData(type);
         iconContainer.DestroyChildren();
         data.Icon.Copy(iconContainer).Scale = new(IconScale);
-        (txtTitle.Text, txtBase.Tint) = (data.Title, Kit.Ink);
+        (txtTitle.Text, txtBase.Tint, txtBase.Size) = (data.Title, Colour.White, NumberSize);
     }
 }

@@ -6,7 +6,7 @@ public static partial class Templates
 {
     public static readonly Template ShopActionButton = new(static () => new Widget("ShopActionButton", Anchor.Fill) { new Image(Art.ButtonGreen, Fill.Sliced), new Button(), new ButtonZoom(), Kit.Words(Kit.Light("", 38), y: 6) });
     public static readonly Template ShopMaxLevelObj = new(static () => new Widget("Max", Anchor.Fill) { new Label("MAX", 46, Kit.Gold, Kit.Ink) });
-    public static readonly Template SkillDot = new(static () => new Widget("Dot", size: new(26, 26)) { new Image(Art.BadgeCount) { TakesHits = false } });
+    public static readonly Template SkillDot = new(static () => new Widget("Dot", size: new(26, 26)) { new Image(Art.Dot) { TakesHits = false } });
     public static readonly Template HeroSelectionButtonGroup = new(static () => new Widget("Group", size: new(610, 1290)) { new Grid(new(194, 248), new(12, 14)) { Align = Anchor.TopLeft } });
     public static readonly Template ShopComingSoonButton = new(static () => new Widget("ComingSoon", size: new(194, 248)) { new Image(Art.Cell, Fill.Sliced) { TakesHits = false }, new ButtonAppear(), new Widget("Text", Anchor.Fill, size: new(-20, 0)) { new Label("Coming soon", 36, Kit.Quiet) { Wraps = true } } });
 
@@ -53,14 +53,14 @@ public static partial class Templates
 
     public static readonly Template UnlockCharacterPopup = new(static () =>
     {
-        var (title, unlocked, stats, hero, shadow) = (new Label("", 130, Colour.White, Kit.Ink), new Label("", 70, Kit.Gold, Kit.Ink), new Widget("_statsRoot", 1240, 330, 420, 220) { new Column(10) }, new Widget("_heroRoot", 700, 830, 10, 10) { new SortGroup() }, Kit.Picture("_shadowTransform", Art.Shadow, 560, 800, 300, 60));
-        hero.Scale = new(3);
-        var name = new Widget("_imgTitle", 1050, 90, 800, 220) { new Widget("Name", 0, 0, 800, 140) { title }, new Widget("Unlocked", 0, 130, 800, 90) { unlocked } };
-        Widget[] skills = [new("_skillRoot1", 1120, 600, 660, 140) { new Row(16) }, new("_skillRoot2", 1120, 760, 660, 140) { new Row(16) }];
-        return new Widget("UnlockCharacterPopup", Anchor.Fill)
-        {
-            new UnlockCharacterPopup(name, title, unlocked, stats, skills, hero, shadow), new Group(), name, new Widget("Back", 1180, 310, 540, 260) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false } }, stats, skills[0], skills[1], shadow, hero,
-        };
+        var (title, unlocked, stats, hero, shadow) = (new Label("", 190, Colour.Of("#FFF3DC"), Kit.Ink) { Raised = true, Stroke = 5.4f }, new Label("", 58), new Widget("_statsRoot", 70, 424, 500, 400) { new Column(16) { Align = Anchor.Top } },
+            new Widget("_heroRoot", 960, 964, 0, 0) { new SortGroup() }, Kit.Picture("_shadowTransform", Art.Shadow, 780, 940, 360, 52));
+        hero.Scale = new(2.75f);
+        var name = new Widget("_imgTitle", 570, 30, 780, 320) { new Widget("Name", 0, 0, 780, 190) { title }, Kit.Ribbon("_imgTitleUnlocked", unlocked, 0, 196, 780, 120) };
+        Widget[] skills = [Skills(446), Skills(612)];
+        return new Widget("UnlockCharacterPopup", Anchor.Fill) { new UnlockCharacterPopup(name, title, unlocked, stats, skills, hero, shadow), new Group(), stats, skills[0], skills[1], shadow, hero, name };
+
+        static Widget Skills(float y) => new("_skillRoots", 1322, y, 548, 140) { new Row(12) { Align = Anchor.Left } };
     });
 
     private static Widget Flare() => new("_flareTransform", Anchor.Centre, size: new(1100, 1100)) { new Image(Art.FxRays) { TakesHits = false, Tint = new(1, 0.95f, 0.7f, 0.6f) } };
@@ -77,9 +77,10 @@ public static class HeroPage
         for (var i = 0; i < Configs.NumCharacter; i++) faces.Add(new Widget($"{(PlayerType)i}", size: new(112, 112)) { new Image(Art.FrameAvatar), new Button(), new Widget("Face", Anchor.Centre, size: new(96, 96)) { new Image(SpriteFactory.GetCharacterAvatar((PlayerType)i)) { TakesHits = false } } });
         var (cursor, tick) = (Kit.Picture("_cursor", Art.CellChosen, 0, 0, 128, 128, Fill.Sliced), new Widget("_cursorSelected", Anchor.Centre, size: new(112, 112)) { Kit.Picture("Tick", Art.IconTick, 72, 70, 50, 50) });
         var selectHero = new HeroSelectionSelectHero(faces, cursor, tick);
-        var title = new Label("", 130, Colour.Of("#FFF3DC"), Kit.Ink);
+        var title = new Label("ALEX", 132, Colour.Of("#FFF3DC"), Kit.Ink) { Raised = true, Stroke = 5.4f };
+        var name = new Widget("_heroTitle", 440, 250, 500, 130) { title };
         var stage = BuildStage(selectHero, title, out var preview, out var demonstration);
-        var action = new Widget("_buttonRoot", 546, 812, 290, 90);
+        var action = new Widget("_buttonRoot", 540, 806, 300, 96);
         var heroManager = new HeroSelectionHeroManager(action);
 
         var navigator = BuildNavigator(out var level);
@@ -87,11 +88,11 @@ public static class HeroPage
         var skills = new HeroSelectionSkillManager(grid, level);
         var scroll = new ScrollViewMultiTouchFix();
         var content = new Widget("Content", Anchor.Top, default, new(610, 100), new(0.5f, 1)) { new Column(10) { Fits = true, Align = Anchor.TopLeft } };
-        var list = new Widget("Costumes", 1252, 246, 610, 790) { new Widget("List", 0, 80, 610, 710) { scroll, new Image { Tint = Colour.Clear }, content } };
+        var list = new Widget("Costumes", 1252, 246, 610, 790) { new Widget("List", 0, 90, 610, 692) { scroll, new Image { Tint = Colour.Clear }, content } };
         var costumes = new HeroSelectionCostumeManager(list, content, scroll);
         list.Add(SubTabs(new(scroll, costumes)));
         var tabs = new HeroSelectionSelectTab();
-        var stats = new Widget("_statsRoot", 206, 930, 960, 116) { new Grid(new(312, 52), new(8, 4)) { Align = Anchor.TopLeft } };
+        var stats = new Widget("_statsRoot", size: new(962, 54)) { new Grid(new(310, 54), new(16, 4)) { Align = Anchor.TopLeft, Fits = true } };
         var inspector = new HeroSelectionInspector(stats, selectHero);
 
         selectHero.OnSelectCharacter += tabs.OnSelectCharacter;
@@ -104,8 +105,8 @@ public static class HeroPage
         tabs.OnSelectTab += skills.OnSelectTab;
         tabs.OnSelectTab += costumes.OnSelectTab;
         tabs.OnSelectTab += demonstration.OnSelectTab;
-        preview.OnPreviewNormal += () => heroManager.ShowButton(true);
-        preview.OnPreviewSkill += () => heroManager.ShowButton(false);
+        preview.OnPreviewNormal += () => Show(action: true, nameY: -315, nameScale: 1);
+        preview.OnPreviewSkill += () => Show(action: false, nameY: -253, nameScale: 0.76f); // makes room for the buttons to press
         heroManager.OnChooseCharacter += selectHero.OnChooseCharacter;
         skills.OnSelectSkill += preview.OnSelectSkill;
         skills.OnSelectSkill += inspector.InspectSkill;
@@ -118,12 +119,23 @@ public static class HeroPage
         var page = new Widget("HeroPage", size: Canvas.PictureSize)
         {
             Scenery(), new Widget("Unfocus", Anchor.Fill) { new Image { Tint = Colour.Clear }, new ClickDetectPanel(), new MainMenuUnfocusPanel() },
-            new Widget("Title", 390, 230, 600, 160) { title }, stage, action,
-            new Widget("Stats", 196, 918, 986, 136) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false } }, stats, navigator,
+            name, stage, action,
+            new Widget("Stats", Anchor.TopLeft, new(690, -918), new(988, 84), new(0.5f, 1)) { new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false }, new Column { Fits = true }, Margin(), stats, Margin() }, navigator,
             Tabs(tabs), new Widget("Panel", 1222, 214, 668, 836) { new Image(Art.Panel, Fill.Sliced) }, grid, list, cursor, faces,
             selectHero, heroManager, skills, costumes, inspector, new HeroSelectionManager(tabs, selectHero),
         };
         return new(page, selectHero, heroManager, tabs, costumes, skills);
+
+        void Show(bool action, float nameY, float nameScale)
+        {
+            const float duration = 0.17f; // s, as long as the hero changes his size
+            heroManager.ShowButton(action);
+            name.KillTweens();
+            name.PlaceYTo(nameY, duration);
+            name.ScaleTo(nameScale, duration);
+        }
+
+        static Widget Margin() => new(size: new(962, 14));
     }
 
     // Nothing of it shows on the other pages. Bullets fly before all actors.
@@ -142,40 +154,52 @@ public static class HeroPage
         return new("Stage", Anchor.Fill) { new ScrollView(), new Widget("Show", Anchor.Fill) { actors, bullets, buttons } };
     }
 
-    private static Widget Scenery() => new("Scenery", Anchor.Fill)
+    private static Widget Scenery()
     {
-        new ScrollView(), // nothing of it shows on the other pages
-        new Widget("Layers", Anchor.Fill)
+        var glow = Kit.Picture("Glow", Art.FxGlow, 260, 130, 860, 860);
+        glow.Get<Image>()!.Tint = Colour.Of("#FFF3CF");
+        return new("Scenery", Anchor.Fill)
         {
-            new Widget("Sky", Anchor.Fill) { new Image(Art.Pixel) { Tint = Colour.Of("#74C6EE"), TakesHits = false } }, new Widget("Clouds", Anchor.Fill) { new Image(Art.MapSky) { TakesHits = false } },
-            new Widget("Hills") { new Image(Art.MapMeadow1) { TakesHits = false } }, new Widget("Meadow") { new Image(Art.MapMeadow3) { TakesHits = false } }, new Widget("Road") { new Image(Art.MapMeadow4) { TakesHits = false } },
-        },
-    };
+            new ScrollView(), // nothing of it shows on the other pages
+            new Widget("Layers", Anchor.Fill)
+            {
+                Kit.Picture("Sky", Art.Layer1Sky, -1051, 0, 2592, 1458), Kit.Picture("Sky", Art.Layer1Sky, 1541, 0, 2592, 1458),
+                Kit.Picture("Far", Art.Layer2Far, -400, 350, 2400, 730, Fill.Tiled), Kit.Picture("Middle", Art.Layer3Middle, -560, 380, 2560, 640, Fill.Tiled), glow,
+                Kit.Picture("Ground", Art.GroundBody, -90, 790, 2160, 360, Fill.Tiled), Kit.Picture("Grass", Art.GroundTop, -90, 727, 2160, 126, Fill.Tiled),
+                Kit.Picture("Bush", Art.Bush1, 171, 696, 198, 108), Kit.Picture("Fern", Art.Bush2, 1047, 722, 126, 72), Kit.Picture("Fern", Art.Bush2, 956, 742, 88, 50),
+            },
+        };
+    }
 
     private static Widget Tabs(HeroSelectionSelectTab tabs)
     {
-        var row = new Widget("SkillCostume", 1250, 126, 620, 100) { new Row(16) { Align = Anchor.BottomLeft } };
-        row.Add(Tab("Skill", Art.SkillAlexGroundAttack1));
-        row.Add(Tab("Costume", new("CostumeShirt1")));
+        var row = new Widget("SkillCostume", 1246, 122, 626, 98) { new Row(10) { Align = Anchor.BottomLeft } };
+        row.Add(Tab("Skill", Art.StatDamage));
+        row.Add(Tab("Costume", Art.IconHero));
         row.Add(tabs);
         return row;
 
-        static Widget Tab(string name, Sprite icon) => new(name, size: new(290, 96)) { new Image(Art.TabTop, Fill.Sliced), new Button(), Kit.Picture("Icon", icon, 24, 18, 60, 60), new Widget("Text", 90, 12, 180, 70) { Kit.Dark(name, 44) } };
+        static Widget Tab(string name, Sprite icon) => new(name, size: new(306, 98)) { new Image(Art.TabTop, Fill.Sliced), new Button(), Kit.Picture("Icon", icon, 24, 14, 64, 64), new Widget("Text", 94, 10, 200, 70) { Kit.Light(name, 45, Anchor.Left) } };
     }
 
     private static Widget SubTabs(HeroSelectionSelectCostumeTab tabs)
     {
-        var row = new Widget("Sections", 0, 0, 610, 70) { new Row(8) };
-        foreach (var name in new[] { "Hats", "Shirts", "Combos" }) row.Add(new Widget(name, size: new(198, 66)) { new Image(Art.TabTop, Fill.Sliced), new Button(), Kit.Words(Kit.Dark(name, 36)) });
+        const int shown = (int)CostumeType.Panda;
+        var row = new Widget("Sections", -6, -6, 620, 84) { new Row(10) };
+        foreach (var (name, icon) in new[] { ("Hats", $"CostumeHat{shown}"), ("Shirts", $"CostumeShirt{shown}"), ("Combos", $"CostumeCombo{shown}") })
+            row.Add(new Widget(name, size: new(200, 84)) { new Image(Art.SubTab, Fill.Sliced), new Button(), Kit.Picture("Icon", new(icon), 10, 8, 62, 62), new Widget("Text", 74, 0, 122, 78) { new Label(name.ToUpperInvariant(), 27) { Align = Anchor.Left } } });
         row.Add(tabs);
         return row;
     }
 
     private static Widget BuildNavigator(out HeroSelectionSkillNavigator navigator)
     {
-        var (drag, text, dots, cursor) = (new DragDetectPanel(), Kit.Light("", 44), new Widget("_dotRoot", 100, 60, 400, 40) { new Row(16) }, Kit.Picture("_cursor", Art.BadgeLevel, 0, 0, 40, 40));
-        var (left, right) = (Kit.Button("_buttonLeft", Art.ButtonBlue, 0, 10, 84, 84, new(), Kit.Icon(Art.IconBack, 50)), Kit.Button("_buttonRight", Art.ButtonBlue, 516, 10, 84, 84, new(), Kit.Icon(Art.IconNext, 50)));
+        var (drag, text, dots, cursor) = (new DragDetectPanel(), Kit.Light("", 38), new Widget("_dotRoot", 150, 58, 200, 28) { new Row(12) }, Kit.Picture("_cursor", Art.DotCursor, 0, 0, 40, 40));
+        var (left, right) = (Kit.Button("_buttonLeft", Art.ButtonBlue, 6, 4, 96, 92, new(), Kit.Icon(Art.IconBack, 56)), Kit.Button("_buttonRight", Art.ButtonBlue, 398, 4, 96, 92, new(), Kit.Icon(Art.IconNext, 56)));
         navigator = new(drag, text, left, right, dots, cursor);
-        return new Widget("Levels", 390, 806, 600, 106) { drag, navigator, new Image { Tint = Colour.Clear }, new Widget("_txtLevel", 100, 0, 400, 56) { text }, dots, cursor, left, right };
+        return new Widget("Levels", 440, 806, 500, 104)
+        {
+            drag, navigator, new Image { Tint = Colour.Clear }, Kit.Picture("Plate", Art.PanelDark, 116, 0, 268, 100, Fill.Sliced), new Widget("_txtLevel", 150, 6, 200, 44) { text }, dots, cursor, left, right,
+        };
     }
 }

@@ -54,7 +54,7 @@ public sealed class HeroSelectionCostumeManager(Widget page, Widget content, Scr
 
     public Tween ScrollToButton(Widget button)
     {
-        var (y, seen, all) = (((Widget)button.Parent!).Place.Y + button.Place.Y + _scollDeltaPosY, scrollRect.Widget.Size.Y, content.Size.Y);
+        var (y, seen, all) = (content.ToLocal(new(button.Position.X, button.Position.Y)).Y - content.Rectangle.Top + _scollDeltaPosY, scrollRect.Widget.Size.Y, content.Size.Y);
         return ScrollTo(all > seen ? 1 - Math.Clamp((-y - seen) / (all - seen), 0, 1) : 1);
     }
 
@@ -197,8 +197,9 @@ public sealed class HeroSelectionSelectCostumeTab(ScrollView scrollRect, HeroSel
         _currentTabIndex = index;
         for (var i = 0; i < Node.Children.Count; i++)
         {
-            Node.Children[i].Get<Image>()!.Sprite = i == index ? Art.TabTop : Art.TabTopOff;
-            Node.Children[i].Below<Label>()!.Tint = i == index ? OnColorIcon : OffColorIcon;
+            Node.Children[i].Get<Image>()!.Sprite = i == index ? Art.SubTab : Art.SubTabOff;
+            Node.Children[i].Children[0].Get<Image>()!.SetAlpha(i == index ? 1 : 0.75f);
+            Node.Children[i].Below<Label>(inactive: true)!.Tint = i == index ? OnColorIcon : OffColorIcon;
         }
     }
 

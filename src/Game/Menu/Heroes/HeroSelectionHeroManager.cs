@@ -17,9 +17,7 @@ public sealed class HeroSelectionHeroManager(Widget buttonRoot) : Component
         else if (type == GamePrefs.PlayerType) ShowSelected();
         else
         {
-            var button = Templates.ShopActionButton.Copy(buttonRoot);
-            button.Below<Label>()!.Text = SelectText;
-            button.Get<Button>()!.Clicked += () => OnButtonChooseCharacter(type);
+            ShowButton(Templates.ShopActionButton, SelectText).Get<Button>()!.Clicked += () => OnButtonChooseCharacter(type);
         }
     }
 
@@ -47,6 +45,15 @@ public sealed class HeroSelectionHeroManager(Widget buttonRoot) : Component
     private void ShowSelected()
     {
         buttonRoot.DestroyChildren();
-        Templates.ShopFinished.Copy(buttonRoot).Below<Label>()!.Text = SelectedText;
+        ShowButton(Templates.ShopFinished, SelectedText);
+    }
+
+    private Node ShowButton(Template template, string text)
+    {
+        const float size = 46;
+        var button = template.Copy(buttonRoot);
+        var label = button.Below<Label>(inactive: true)!;
+        (label.Text, label.Size) = (text, size);
+        return button;
     }
 }

@@ -11,8 +11,11 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
     private static readonly ShopInspectorStatsType[] _costumeRows = [ShopInspectorStatsType.HP, ShopInspectorStatsType.Mana, ShopInspectorStatsType.Damage, ShopInspectorStatsType.Critical, ShopInspectorStatsType.GunDamage, ShopInspectorStatsType.Ammo];
 
     private static PlayerBulletConfig Blows => PlayerBulletConfig.Instance;
-    private static CostumeComboItemData Hat => ShopConfig.Instance.CostumeConfig.GetCombo(GamePrefs.PlayerHatIndex);
-    private static CostumeComboItemData Shirt => ShopConfig.Instance.CostumeConfig.GetCombo(GamePrefs.PlayerShirtIndex);
+    private static CostumeComboItemData Hat => Costume(GamePrefs.PlayerHatIndex);
+    private static CostumeComboItemData Shirt => Costume(GamePrefs.PlayerShirtIndex);
+
+    private readonly BasePool _inspectorStatsPool = new(Templates.ShopInspectorStats);
+    private int _rows; // in use
 
     public void InspectCharacter(PlayerType type)
     {
@@ -21,7 +24,7 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
             ShowCostume([Hat.HatBonusData, Shirt.ShirtBonusData], []);
             return;
         }
-        statsRoot.DestroyChildren();
+        ClearRows();
         Row(ShopInspectorStatsType.HP, hero.Hp);
         Row(ShopInspectorStatsType.Mana, hero.Mana);
         Row(ShopInspectorStatsType.Damage, hero.GroundAttackHits[0].Damage);
@@ -30,20 +33,22 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
         Row(ShopInspectorStatsType.Ammo, hero.GunData.Ammo);
     }
 
-    // The slot that is tried on is left out of the comparison.
     public void OnSelectCostume(HeroSelectionCostumeManager.Type kind, int comboID)
     {
-        var costumes = ShopConfig.Instance.CostumeConfig;
-        var (tried, plain) = (costumes.GetCombo(comboID), costumes.GetCombo(0));
-        if (kind == HeroSelectionCostumeManager.Type.Hat) ShowCostume([Shirt.ShirtBonusData], [tried.HatBonusData]);
-        else if (kind == HeroSelectionCostumeManager.Type.Shirt) ShowCostume([Hat.HatBonusData], [tried.ShirtBonusData]);
-        else ShowCostume([plain.ShirtBonusData, plain.HatBonusData], [tried.HatBonusData, tried.ShirtBonusData]);
+        if (kind == HeroSelectionCostumeManager.Type.Hat) InspectCostumeHat(comboID);
+        else if (kind == HeroSelectionCostumeManager.Type.Shirt) InspectCostumeShirt(comboID);
+        else InspectCostumeCombo(comboID);
     }
+
+    // The slot that is tried on is left out of what it is compared with.
+    public void InspectCostumeHat(int comboID) => ShowCostume([Shirt.ShirtBonusData], [Costume(comboID).HatBonusData]);
+    public void InspectCostumeShirt(int comboID) => ShowCostume([Hat.HatBonusData], [Costume(comboID).ShirtBonusData]);
+    public void InspectCostumeCombo(int comboID) => ShowCostume([Costume(0).ShirtBonusData, Costume(0).HatBonusData], [Costume(comboID).HatBonusData, Costume(comboID).ShirtBonusData]);
 
     public void InspectSkill(PlayerType hero, SkillType skill, int level)
     {
         level = Math.Clamp(level, 1, skill.GetMaxLevel());
-        statsRoot.DestroyChildren();
+        ClearRows();
         if (HeroConfig.Of(hero) is { } config) ShowHeroSkill(config, skill);
         else ShowSkill(skill, skill.GetLevel(), level);
     }
@@ -55,13 +60,28 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
 
     private void OnUnfocus() => InspectCharacter(selectHero.PlayerType);
 
-    private ShopInspectorStats NewRow() => Templates.ShopInspectorStats.Copy(statsRoot).Get<ShopInspectorStats>()!;
+    private static CostumeComboItemData Costume(int comboID) => ShopConfig.Instance.CostumeConfig.GetCombo(comboID);
+
+    private void ClearRows()
+    {
+        statsRoot.SetActiveChildren(false);
+        _rows = 0;
+    }
+
+    private ShopInspectorStats NewRow()
+    {
+        var row = _inspectorStatsPool.GetObject();
+        row.Attach(statsRoot, keepPlace: false);
+        row.Index = _rows++;
+        return row.Get<ShopInspectorStats>()!;
+    }
+
     private void Row(ShopInspectorStatsType type, int number, int plus = 0) => NewRow().Construct(type, number, plus);
     private void Row(ShopInspectorStatsType type, string message, bool isBetter = false) => NewRow().Construct(type, message, isBetter);
 
     private void ShowCostume(CostumeBonusData[] worn, CostumeBonusData[] tried)
     {
-        statsRoot.DestroyChildren();
+        ClearRows();
         var (level, gun) = (PlayerLevelConfig.Instance.GetLevelData(GamePrefs.PlayerLevel), PlayerConfig.Instance.GetGunData(GamePrefs.ShootingAttackLevel));
         int[] stats = [level.Hp, level.Mana, level.Damage, Blows.GetGroundAttackData(GamePrefs.GroundAttackLevel)[^1].GetDamage(level.Damage), BulletOf(gun)?.Damage ?? 0, gun?.Ammo ?? 0];
         for (var i = 0; i < stats.Length; i++)

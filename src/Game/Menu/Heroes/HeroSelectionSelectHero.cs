@@ -66,7 +66,7 @@ public sealed class HeroSelectionSelectTab : Component
 
     public const float NormalScale = 0.9f, FocusScale = 1;
 
-    private static readonly Colour _unfocusColor = new(0.75f, 0.78f, 0.9f);
+    private static readonly Colour _unfocusTextColor = Colour.White, _focusTextColor = Kit.Ink;
 
     private Tab _currentTab = Tab.None;
 
@@ -89,7 +89,9 @@ public sealed class HeroSelectionSelectTab : Component
         {
             var (button, isChosen) = (Node.Children[i], i == (int)tab);
             button.Scale = new(isChosen ? FocusScale : NormalScale);
-            button.Get<Image>()!.Tint = button.Children[0].Get<Image>()!.Tint = isChosen ? Colour.White : _unfocusColor;
+            button.Get<Image>()!.Sprite = isChosen ? Art.TabTop : Art.TabTopOff;
+            var text = button.Below<Label>(inactive: true)!;
+            (text.Tint, text.Outline) = (isChosen ? _focusTextColor : _unfocusTextColor, isChosen ? null : Kit.Ink);
         }
         Messenger.Broadcast(EventID.MainMenuUnfocus);
     }

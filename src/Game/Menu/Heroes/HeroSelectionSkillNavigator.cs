@@ -6,6 +6,9 @@ public sealed class HeroSelectionSkillNavigator(DragDetectPanel dragDetectPanel,
     public const float MinDragThreshold = 25, CursorFollowDuration = 0.2f; // inches a second; s
     public const string LevelTextFormat = "Level {0}";
 
+    private static readonly Colour _deactiveDot = Colour.Of("#DDC79E99");
+
+    private readonly BasePool _dotPool = new(Templates.SkillDot);
     private int _maxIndex, _currentIndex;
     private Tween? _cursorTween;
 
@@ -14,9 +17,15 @@ public sealed class HeroSelectionSkillNavigator(DragDetectPanel dragDetectPanel,
     /// <param name="activeDot">Levels that are owned.</param>
     public void Construct(int activeDot, int totalDot, int startIndex)
     {
-        dotRoot.DestroyChildren();
+        dotRoot.SetActiveChildren(false);
         _maxIndex = totalDot;
-        for (var i = 0; i < totalDot; i++) Templates.SkillDot.Copy(dotRoot).Get<Image>()!.Tint = i < activeDot ? Kit.Gold : Kit.Quiet;
+        for (var i = 0; i < totalDot; i++)
+        {
+            var dot = _dotPool.GetObject();
+            dot.Attach(dotRoot, keepPlace: false);
+            dot.Index = i;
+            dot.Get<Image>()!.Tint = i < activeDot ? Kit.Gold : _deactiveDot;
+        }
         _currentIndex = 0;
         NavigateIndex(startIndex, updateCursor: false);
         if (!Node.ActiveInTree) return;

@@ -7,7 +7,7 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
 {
     private const float _delayTitle = 1, _delayHero = 0.5f, _delayHeroShowOff = 0.5f, _delayStats = 1, _delayBetweenStats = 0.2f, _delaySkills = 2, _delayBetweenSkills = 0.25f; // s
     private const float _titleScaleDuration = 0.3f, _heroScaleDuration = 0.5f, _skillScaleDuration = 0.3f, FadeDuration = 0.5f; // s
-    private const float JumpHeight = 250, SkillSize = 130; // units
+    private const float JumpHeight = 250, SkillSize = 126; // units
     private const int IconsInRow = 4;
 
     private bool _allowClose;
@@ -18,7 +18,9 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
     {
         var cloth = Templates.RepeatBG.Copy(GameManager.MainCanvas!.Node);
         var background = cloth.Get<RepeatBackground>()!;
-        background.SetBGColor(ColourOf(type));
+        var config = ShopConfig.Instance.GetHeroConfig(type)!;
+        background.SetCloth(config.BGCloth);
+        background.ApplyBG(new(config.BGIcon, config.BGIconColor, config.BGColor));
         background.FadeIn(FadeDuration);
         var popup = PopupHelper.Open<UnlockCharacterPopup>(Templates.UnlockCharacterPopup)!;
         popup.Construct(type);
@@ -31,21 +33,19 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
         if (_allowClose) base.Close();
     }
 
-    protected override void InitTransitionTween() { }
-
-    private static Colour ColourOf(PlayerType type) => type switch
+    protected override void Created()
     {
-        PlayerType.Clex => Colour.Of("#3E9BEF"),
-        PlayerType.Dlex => Colour.Of("#5CBF4A"),
-        PlayerType.Elex => Colour.Of("#E88FC4"),
-        _ => Colour.Of("#9C7BE0"),
-    };
+        _backgroundAlpha = 0; // the cloth behind it is enough
+        base.Created();
+    }
+
+    protected override void InitTransitionTween() { }
 
     private void Construct(PlayerType type)
     {
         Messenger.Broadcast(EventID.ShopHeroUnlocked, type);
-        var config = HeroConfig.Of(type)!;
-        (title.Text, titleUnlocked.Text) = (type.ToString().ToUpperInvariant(), "UNLOCKED!");
+        var config = ShopConfig.Instance.GetHeroConfig(type)!;
+        (title.Text, titleUnlocked.Text) = (config.Title, config.TitleUnlocked);
         ShowSkills(type);
         ShowStats(config);
         imgTitle.Scale = Vector2.Zero;
@@ -59,7 +59,7 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
         for (var i = 0; i < HeroSelectionSkillManager.HeroSkillOrder.Length; i++)
         {
             if (ShopConfig.Instance.SkillConfig.GetHeroSkillIcon(type, HeroSelectionSkillManager.HeroSkillOrder[i]) is not { } sprite) continue;
-            var icon = new Widget("Skill", size: new(SkillSize, SkillSize)) { new Image(sprite) { TakesHits = false } };
+            var icon = new Widget("Skill", size: new(SkillSize, SkillSize)) { new Image(sprite) { TakesHits = false }, Kit.Picture("Frame", SpriteFactory.FrameMaxed, -4, -4, SkillSize + 8, SkillSize + 8) };
             skillRoots[i / IconsInRow].Add(icon);
             icon.Scale = Vector2.Zero;
             icon.ScaleTo(1, _skillScaleDuration).Delayed(_delaySkills + _delayBetweenSkills * i).Eased(Eases.OutBounce).InRealTime();
@@ -69,13 +69,7 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
     private void ShowStats(HeroConfig config)
     {
         (ShopInspectorStatsType Type, int Value)[] stats = [(ShopInspectorStatsType.HP, config.Hp), (ShopInspectorStatsType.Mana, config.Mana), (ShopInspectorStatsType.Damage, config.Damage)];
-        for (var i = 0; i < stats.Length; i++)
-        {
-            var row = Templates.ShopInspectorStats.Copy(statsRoot);
-            row.Get<ShopInspectorStats>()!.Construct(stats[i].Type, stats[i].Value);
-            row.Scale = Vector2.Zero;
-            row.ScaleTo(1, _titleScaleDuration).Delayed(_delayStats + _delayBetweenStats * i).Eased(Eases.OutBack).InRealTime();
-        }
+        for (var i = 0; i < stats.Length; i++) Templates.HeroStats.Copy(statsRoot).Get<LevelUpStats>()!.ConstructRaw(stats[i].Type, stats[i].Value, _delayStats + _delayBetweenStats * i);
     }
 
     private void ShowHero(PlayerType type, HeroConfig config)
@@ -85,7 +79,11 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
         animator.Fire(TriggerHelper.Jump);
         (heroRoot.Scale, shadowTransform.Scale) = (Vector2.Zero, Vector2.Zero);
         new Timeline().OwnedBy(heroRoot).Rest(_delayHero).Then(shadowTransform.ScaleTo(config.ShadowScale, _heroScaleDuration).Eased(Eases.Linear)).With(heroRoot.ScaleTo(scale, _heroScaleDuration).Eased(Eases.Linear))
-            .With(heroRoot.JumpLocalTo(place, JumpHeight, _heroScaleDuration)).Call(() => animator.Fire(TriggerHelper.Stand));
+            .With(heroRoot.JumpLocalTo(place, JumpHeight, _heroScaleDuration)).Call(() =>
+            {
+                animator.Fire(TriggerHelper.Stand);
+                EffectFactory.HeroUnlocked.Copy(shadowTransform.Parent).Position = heroRoot.Position;
+            });
         HeroSelectionPreviewSkill.PlayPlayerGroundAttackTween(type, animator, _delayHero + _heroScaleDuration + _delayHeroShowOff).OwnedBy(heroRoot);
     }
 }

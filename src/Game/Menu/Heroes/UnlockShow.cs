@@ -89,6 +89,8 @@ public sealed class ShopUnlockPopup(Node flareTransform, Node lockObj, Image bef
     {
         beforeFrame.Node.ScaleTo(0, SwapDuration).Eased(Eases.InBack).InRealTime();
         afterFrame.Node.ScaleTo(1, SwapDuration).Delayed(SwapDuration).Eased(Eases.OutBack).InRealTime();
+        lockObj.ScaleTo(0, SwapDuration).Eased(Eases.InBack).InRealTime();
+        afterIcon.SetLocked(false);
         Node.DelayCall(SwapDuration, () => EffectFactory.ShopUnlockNew.Copy(afterIcon.Node).Scale *= SparkleScale, isIndependentUpdate: true);
         Node.DelayCall(ActDuration, () =>
         {

@@ -22,6 +22,14 @@ public abstract record HeroConfig
     public int Damage { get; init; } = 36;
     public Vector2 ShadowScale { get; init; } = Vector2.One;
 
+    // How he is announced
+    public string Title => GetType().Name[..^"Config".Length].ToUpperInvariant();
+    public string TitleUnlocked => "UNLOCKED!";
+    public required Sprite BGCloth { get; init; }
+    public Colour BGColor { get; init; } = Engine.Colour.White;
+    public Sprite BGIcon { get; init; } = Art.FxPaw;
+    public Colour BGIconColor { get; init; } = new(1, 1, 1, 0.12f);
+
     /// <summary>His slashes and hits in his colour.</summary>
     public required PlayerEffectConfig Effects { get; init; }
     public required Sound[] GroundAttackSounds { get; init; }

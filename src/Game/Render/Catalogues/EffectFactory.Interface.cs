@@ -9,6 +9,7 @@ public static partial class EffectFactory
 
     public static readonly Template FinishProgress = Fx.ScreenEffect(Fx.Clip(Art.FxStarBurst, "Burst", 0.6f, scale: 0.8f, realTime: true)),
         FxOpenChest = Fx.ScreenEffect(Fx.Glow.Of(Art.FxRays).Of(1.2f, 4.5f, "#FFE68A") with { Spin = 100 }, Fx.Confetti.Of(30, (4, 7), 1.2f, (0.2f, 0.28f)) with { Colour = Fx.Paper }, Fx.Stars.Of(Art.FxGlint).Of(10, (2, 4), 0.8f, (0.4f, 0.7f), Fx.Gold)),
+        HeroUnlocked = Fx.ScreenEffect(Fx.Confetti.Of(60, (6, 13), 2.6f, (0.18f, 0.26f)) with { Colour = Fx.Paper }),
         ShopUnlockNew = Fx.ScreenEffect(Fx.Flash.Of(0.3f, 1.6f, Fx.Gold), Fx.Ring.Of(0.4f, 1.4f, Fx.Gold), Fx.Stars.Of(Art.FxGlint).Of(8, (1.5f, 2.6f), 0.6f, (0.3f, 0.5f), Fx.Gold)),
         FXBuyHP = Fx.ScreenEffect(Fx.Ring.Of(0.4f, 1.2f, "#FF9D8C"), Fx.Rise.Of(9, (1.6f, 3), 0.7f, (0.24f, 0.4f)).Over(1, 0.4f)),
         FXBuyMana = Fx.ScreenEffect(Fx.Ring.Of(0.4f, 1.2f, "#A5D8FF"), Fx.Rise.Of(Art.FxDrop).Of(10, (1.6f, 3), 0.7f, (0.18f, 0.28f), "#5DB2FF").Over(1, 0.4f)),

@@ -65,11 +65,17 @@ public static partial class Templates
         };
     });
 
-    public static readonly Template ShopInspectorStats = new(static () =>
+    /// <summary>On dark plates, and on the paper of tooltips.</summary>
+    public static readonly Template ShopInspectorStats = new(static () => StatsRow("#C9CEE4", "#7CF05A")), ShopTooltipStats = new(static () => StatsRow("#22213A", "#39A800"));
+
+    private static Widget StatsRow(string words, string gain)
     {
-        var (title, number, plus, icon) = (Kit.Dark("", 27, Anchor.Left), Kit.Dark("", 30, Anchor.Right), new Label("", 27, Kit.Gain) { Align = Anchor.Left }, new Widget("_iconContainer", 0, 4, 44, 44));
-        return new Widget("ShopInspectorStats", size: new(312, 52)) { new ShopInspectorStats(title, number, plus, icon), icon, new Widget("_txtTitle", 52, 0, 160, 52) { title }, new Widget("_txtBase", 150, 0, 104, 52) { number }, new Widget("_txtPlus", 258, 0, 54, 52) { plus } };
-    });
+        var (title, number, plus, icon) = (new Label("", 25, Colour.Of(words)) { Align = Anchor.Left }, Kit.Light("", 32, Anchor.Right), new Label("", 27, Colour.Of(gain)) { Align = Anchor.Left }, new Widget("_iconContainer", 0, 5, 44, 44));
+        return new("ShopInspectorStats", size: new(310, 54))
+        {
+            new ShopInspectorStats(title, number, plus, icon), icon, new Widget("_txtTitle", 54, 0, 170, 54) { title }, new Widget("Numbers", 110, 0, 178, 54) { new Row(10) { Align = Anchor.Right }, new Widget("_txtBase") { number }, new Widget("_txtPlus") { plus } },
+        };
+    }
 
     private static Widget Price() => new("_buttonRoot", 22, 222, 246, 82);
 }

@@ -67,7 +67,7 @@ public sealed class ShopBooster : ShopGroup
 
     private static Node Row(ShopInspectorStatsType type, int number, int plus)
     {
-        var row = Templates.ShopInspectorStats.Copy(null);
+        var row = Templates.ShopTooltipStats.Copy(null);
         row.Get<ShopInspectorStats>()!.Construct(type, number, plus);
         return row;
     }

@@ -27,6 +27,7 @@ public sealed class RepeatBackground(Widget moveTransform, Node? flareTransform,
         }
     }
 
+    public void SetCloth(Sprite cloth) => bgIconRoot.Get<Image>()!.Sprite = cloth;
     public void SetBGColor(Colour color) => bgIconRoot.Get<Image>()!.Tint = color;
 
     public void ApplyBG(RepeatBackgroundConfig config)

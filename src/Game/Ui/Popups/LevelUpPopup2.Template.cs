@@ -75,13 +75,16 @@ public static partial class Templates
 {
     public static readonly Template LevelUpPopup = new(LevelUpPopup2.Build);
 
-    public static readonly Template LevelUpStats = new(static () =>
+    public static readonly Template LevelUpStats = new(static () => StatsCell(720, 92, 470)), HeroStats = new(static () => StatsCell(500, 110, 370));
+
+    private static Widget StatsCell(float width, float height, float valueX)
     {
-        var (icon, title, value, plus) = (new Widget("_iconRoot", 24, 10, 70, 70), Kit.Dark("", 46, Anchor.Left), Kit.Dark("0", 54), new Label("", 50, Kit.Gain));
-        return new Widget("LevelUpStats", size: new(720, 92))
+        const float lip = 6; // below the face of a cell
+        var (icon, title, value, plus) = (new Widget("_iconRoot", 24, (height - lip) / 2 - 35, 70, 70), Kit.Dark("", 46, Anchor.Left), Kit.Dark("0", 54), new Label("", 50, Kit.Gain));
+        return new("LevelUpStats", size: new(width, height))
         {
-            new LevelUpStats(icon, title, value, plus), new Group(), new Image(Art.Cell, Fill.Sliced), icon,
-            new Widget("_txtTitle", 118, 0, 330, 86) { title }, new Widget("_txtBase", 470, 0, 120, 86) { value }, new Widget("_txtPlus", 600, 0, 110, 86) { plus },
+            new LevelUpStats(icon, title, value, plus), new Group(), new Image(Art.Cell, Fill.Sliced), icon, new Widget("_txtTitle", 118, 0, valueX - 140, height - lip) { title },
+            new Widget("_txtBase", valueX, 0, 120, height - lip) { value }, new Widget("_txtPlus", valueX + 130, 0, 110, height - lip) { plus },
         };
-    });
+    }
 }

@@ -39,7 +39,7 @@ public sealed class LevelUpStats(Node iconRoot, Label txtTitle, Label txtBase, L
     {
         txtPlus.FadeTo(0, PlusBackDuration).Eased(Eases.Linear);
         txtPlus.Node.MoveLocalXTo(Node.LocalPosition.X + PlusBackX, PlusBackDuration).Eased(Eases.Linear).Delayed(delay).OnDone(() => txtBase.Text = $"{_base + _plus}");
-        Node.ScaleTo(Node.Scale * Scale, PunchScaleHalfDuration).Looped(2, Loop.BackAndForth).Delayed(delay + PlusBackDuration);
+        txtBase.Node.ScaleTo(Scale, PunchScaleHalfDuration).Looped(2, Loop.BackAndForth).Delayed(delay + PlusBackDuration);
     }
 
     private void SetTitle(ShopInspectorStatsType type)
@@ -54,7 +54,7 @@ public sealed class LevelUpStats(Node iconRoot, Label txtTitle, Label txtBase, L
     {
         Tween.Count(0, end, ConstructDuration, value => txtBase.Text = $"{sign}{value}").Eased(Eases.Linear).Delayed(delay).OwnedBy(Node).OnDone(onComplete ?? Statics.DefaultCallback);
         var pulses = (int)MathF.Round(ConstructDuration / PunchScaleHalfDuration);
-        Node.ScaleTo(Node.Scale * Scale, PunchScaleHalfDuration).Looped(pulses, Loop.BackAndForth).Delayed(delay);
+        txtBase.Node.ScaleTo(Scale, PunchScaleHalfDuration).Looped(pulses, Loop.BackAndForth).Delayed(delay);
         if (!fadeIn) return;
         var group = Node.Get<Group>()!;
         group.Alpha = 0;

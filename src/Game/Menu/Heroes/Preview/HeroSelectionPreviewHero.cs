@@ -7,6 +7,7 @@ public sealed class HeroSelectionPreviewHero(HeroSelectionSelectHero selectHero,
 {
     private const float _normalScale = 2, _skillScale = 1, _scaleSpeed = 6, _tintScale = 2.1f, _tintScaleDuration = 0.1f; // scales a second; s
 
+    private readonly string _defaultTitle = heroTitle.Text; // of the first hero
     private PlayerType _playerType = PlayerType.Alex;
     private Tween? _scaleTween, _moveTween, _tintScaleTween;
     private PlayerSkinComponent? _skinComponent;
@@ -43,7 +44,7 @@ public sealed class HeroSelectionPreviewHero(HeroSelectionSelectHero selectHero,
         var model = TemplateFactory.PreviewCharacters(_playerType).Copy(Node);
         _skinComponent = model.Get<PlayerSkinComponent>();
         _skinComponent?.ResetSkin();
-        heroTitle.Text = _playerType.ToString().ToUpperInvariant();
+        heroTitle.Text = ShopConfig.Instance.GetHeroConfig(_playerType)?.Title ?? _defaultTitle;
         (PlayerPreview ??= new()).Construct(model, HeroConfig.Of(_playerType)?.ShadowScale ?? Vector2.One);
     }
 
