@@ -11,3 +11,13 @@ public sealed class WarningBoss : Component
     protected override void Started() => Node.ScaleTo(MaxScale, Duration).Looped(Tween.Endless, Loop.BackAndForth);
     protected override void Destroyed() => Node.KillTweens();
 }
+
+public static partial class Templates
+{
+    public static readonly Template WarningBoss = new(static () =>
+    {
+        var sign = new Widget("WarningBoss", Anchor.Centre, size: new(252, 252)) { new Image(Art.SignDanger) { TakesHits = false }, new WarningBoss() };
+        sign.Scale = new(0.5f);
+        return sign;
+    });
+}

@@ -62,4 +62,12 @@ public static class TemplateFactory
         EnemyType.IceWizard => Templates.IceWizard,
         _ => null,
     };
+
+    /// <summary>On a screen, at that place of the world from left to right.</summary>
+    public static Widget WarningBoss(Node parent, float deltaX)
+    {
+        var sign = Templates.WarningBoss.CreateUI(parent);
+        sign.SetPositionX(deltaX);
+        return sign;
+    }
 }
