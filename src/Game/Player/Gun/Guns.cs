@@ -38,9 +38,11 @@ public static class Guns
         var tint = picture == Art.FxBullet ? Colour.Of(colour) : Colour.White;
         return new()
         {
-            BulletTemplate = new(() => new Node("Shot", layer: Layers.PlayerBullet)
+            BulletTemplate = new(() =>
             {
-                new ContactBox(0.4f, 0.2f), make?.Invoke() ?? new LinearGunBullet(), View(),
+                var shot = new Node("Shot", layer: Layers.PlayerBullet) { new ContactBox(0.4f, 0.2f), make?.Invoke() ?? new LinearGunBullet(), View() };
+                if (picture == Art.FxBulletStar || picture == Art.FxBulletRocket) shot.Add(new Emitter(Fx.Comet.Stream(40, 0, 0.25f, 0.45f, colour)) { SortLayer = SortLayers.Character, Order = 4 });
+                return shot;
             }),
             BulletPreview = new(() => new Node("Shot", scale: new(Kit.WorldUnit)) { View() }),
             HitSound = Sounds.GunHit,

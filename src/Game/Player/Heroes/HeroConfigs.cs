@@ -107,6 +107,7 @@ public sealed record FlexConfig : HeroConfig
     {
         DamageFactor = 3, Force = 99, Sound = Sounds.FlexSkill, Tornado = Templates.Tornado, StunEffect = Fx.Lasting(Fx.Clip(Art.FxDizzy, "Dizzy", 0)),
         DamageEffect = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Colour), Fx.Wind.Of(6, (2, 3.5f), 0.3f, (0.5f, 0.8f)) with { Fan = 360 }),
-        AttackEffect = Fx.Effect(new FxPart(static () => new Node(at: new(0, 0.9f, 0)) { new Emitter(Fx.Wind.Stream(26, (1.5f, 3), 0.35f, (0.8f, 1.4f)).Over(1.6f, 1.6f) with { Duration = 1 }) }, 1.4f)),
+        AttackEffect = Fx.Effect(new FxPart(static () => new Node(at: new(0, 0.9f, 0)) { new Emitter(Fx.Wind.Stream(26, (1.5f, 3), 0.35f, (0.8f, 1.4f)).Over(1.6f, 1.6f) with { Duration = 1 }) }, 1.4f),
+            new FxPart(static () => new Node { new Emitter(Fx.Puff.Stream(12, (0.6f, 1.4f), 0.45f, (0.2f, 0.4f), Fx.Cream).Over(1.4f, 0.1f) with { Duration = 1 }) }, 1.5f)),
     }.Of(Damage);
 }

@@ -20,13 +20,16 @@ public static partial class Templates
         Tornado = new(static () => new Node("Tornado") { new Node("Rig") { new RigView(Art.FxTornado) { SortLayer = SortLayers.Character, Order = 110 }, new ClipPlayer { First = "Spin" } } }),
         ManaDrops = new(static () => new Node("ManaDrops")
         {
-            new Emitter(Fx.Comet.Stream(40, 0, 0.3f, 0.6f, "#A5D8FF")) { SortLayer = SortLayers.Character, Order = 60 },
+            new Heading(), Tail(Fx.Tail(40, 0.3f, 0.6f, "#A5D8FF", "#3E9BEF")),
+            new Node("Head") { Tail(new Spray(Art.FxComet) { Bursts = [new(1)], Life = 0.3f, Size = 0.9f, Follows = true, Colour = Colour.Of("#A5D8FF") }) },
+            new Node("Drops") { Tail(Fx.Comet.Of(Art.FxDrop).Stream(12, 0.4f, 0.4f, 0.18f, "#5DB2FF")) },
             new RegenManaEffect { FinishEffect = Fx.Effect(Fx.Ring.Of(0.3f, 0.6f, "#5DB2FF"), Fx.Rise.Of(Art.FxDrop).Of(4, (1, 1.8f), 0.4f, (0.12f, 0.18f), "#5DB2FF")) },
         }),
         FireBullet = new(static () => new Node("FireBullet", layer: Layers.PlayerBullet)
         {
             new ContactBox(0.4f, 0.4f), new FireBullet(), new SpriteView(Art.FxFireball) { SortLayer = SortLayers.Character, Order = 60 },
-            new Node("Flames") { new Emitter(Fx.Flames.Stream(30, (0.2f, 0.6f), 0.35f, (0.16f, 0.3f))) { SortLayer = SortLayers.Character, Order = 59 } },
+            new Node("Flames") { Tail(Fx.Flames.Stream(30, (0.2f, 0.6f), 0.35f, (0.16f, 0.3f))) },
+            new Node("Glow") { Tail(Fx.Tail(30, 0.3f, 0.7f, "#FFB45A", "#F0554A") with { Glows = true }) },
         });
 
     public static readonly Template GunPellet = new(static () => new Node("Pellet", layer: Layers.PlayerBullet)
@@ -51,6 +54,9 @@ public static partial class Templates
         {
             new FlexPreviewSpecialSkill(moveSpeed: 600, delay: 0.7f), new Node("Rig") { new RigView(Art.FxTornado) { SortLayer = SortLayers.Character, Order = 110 }, new ClipPlayer { First = "Spin" } },
         });
+
+    // Behind what flies.
+    private static Emitter Tail(Spray spray) => new(spray) { SortLayer = SortLayers.Character, Order = 59 };
 
     private static Node Fire() => new("Fire")
     {

@@ -23,8 +23,7 @@ public static partial class EffectFactory
     public static readonly Template FXUnlockButton = new(() => new Widget("Glow", Anchor.Centre, size: new(240, 240)) { new Image(Art.FxGlow) { TakesHits = false } }), Button = FXUnlockButton;
 
     private static Template Trail(Spray drops, string head, string from, string to) => Fx.ScreenTrail(
-        Fx.Comet.Stream(50, 0, 0.35f, 0.6f) with { ColourOverLife = new([new(0, Colour.Of(from)), new(1, Colour.Of(to))], new(0, 0.9f), new(1, 0)) },
-        drops, new(() => new Node("Head") { new SpriteView(Art.FxComet) { Tint = Colour.Of(head) } }, 0));
+        Fx.Tail(50, 0.35f, 0.6f, from, to), drops, new(() => new Node("Head") { new SpriteView(Art.FxComet) { Tint = Colour.Of(head) } }, 0));
 
     private static Spray Drops(Sprite picture, float rate, float speed, Spread size, string colour = "#FFFFFF") =>
         Fx.Comet.Of(picture).Stream(rate, speed, 0.4f, size, colour) with { ShapeRotation = Fx.Towards(180), Fan = 60 };

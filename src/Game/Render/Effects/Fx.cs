@@ -60,6 +60,10 @@ public static class Fx
     public static Spray Stream(this Spray recipe, float rate, Spread speed, float life, Spread size, string colour = "#FFFFFF") =>
         recipe.Of(0, speed, life, size, colour) with { Bursts = [], Rate = rate };
 
+    /// <summary>Light that something leaves on its way, from one colour to another.</summary>
+    public static Spray Tail(float rate, float life, float size, string from, string to) =>
+        Comet.Stream(rate, 0, life, size) with { ColourOverLife = new([new(0, Colour.Of(from)), new(1, Colour.Of(to))], new(0, 0.9f), new(1, 0)) };
+
     /// <summary>From anywhere in an area.</summary>
     public static Spray Over(this Spray spray, float width, float height) => spray with { Area = new(width, height) };
 
