@@ -105,7 +105,7 @@ public sealed class StageButton(Button button, Image imgButton, PassDrag passDra
         _stageText ??= Templates.StageButtonText.Copy(Node);
         Number!.Text = $"{_stage}";
         Number.Tint = isOpen ? SpriteFactory.StageNormalColor : SpriteFactory.StageLockedColor;
-        imgButton.Sprite = isOpen ? Art.Stage : Art.StageLocked;
+        imgButton.Sprite = isOpen ? SpriteFactory.StageButtonNormal : SpriteFactory.StageButtonLocked;
     }
 
     private void ShowStars()

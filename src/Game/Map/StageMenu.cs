@@ -91,7 +91,7 @@ public sealed partial class StageMenu : PopupBehaviour
     {
         if (StageInfo.Get(_zone, _stage) is not { } info) return;
         var (gems, coins) = (info.GetItemCount(ItemType.Gem), info.GetItemCount(ItemType.Coin));
-        var (gemItem, coinItem) = (AddInfo(Art.IconGem, gems), AddInfo(Art.IconCoin, coins));
+        var (gemItem, coinItem) = (AddInfo(SpriteFactory.IconGem, gems), AddInfo(SpriteFactory.IconCoinStageMenu, coins));
         if (MissionManager.CurrentMission is not { } mission) return;
         var remaining = mission.Total - mission.Count;
         if (mission is CollectionMission && mission.TargetId == (int)CollectionTarget.Gem) gemItem.SetTextColor(gems >= remaining);
@@ -205,5 +205,5 @@ public sealed partial class StageMenu : PopupBehaviour
         PlayStage(_zone, _stage);
     }
 
-    private void Ask(string question, Callback<bool> answer) => MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, question, Art.IconDeleteCheckpoint, answer, isPriorityOK: true, _popupRoot);
+    private void Ask(string question, Callback<bool> answer) => MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, question, SpriteFactory.DeleteCheckpoint, answer, isPriorityOK: true, _popupRoot);
 }

@@ -21,16 +21,16 @@ public class ShopBuyButton(Image icon, Label text) : Component
         switch (buyData.Type)
         {
             case BuyType.Coin:
-                Show(Art.IconCoin, buyData.Coin.ToPriceString());
+                Show(SpriteFactory.IconCoinPrice, buyData.Coin.ToPriceString());
                 MessengerListener.Add<int>(ref _purse, EventID.CoinChanged, OnCoinChanged);
                 Tint();
                 break;
             case BuyType.Gem:
-                Show(Art.IconGem, buyData.Gem.ToPriceString());
+                Show(SpriteFactory.IconGem, buyData.Gem.ToPriceString());
                 MessengerListener.Add<int>(ref _purse, EventID.GemChanged, OnGemChanged);
                 Tint();
                 break;
-            case BuyType.Video: Show(Art.IconVideo, WatchAdsString); break;
+            case BuyType.Video: Show(SpriteFactory.IconWatchAds, WatchAdsString); break;
         }
         if (buyCallback == null) return;
         var button = Node.Get<Button>()!;

@@ -76,7 +76,7 @@ public sealed partial class MainGameUI
     public void PlayBreakShield() => PlayUsedUp(ref _shieldBroken, "ShieldBreak", _boosterShield);
     public void PlayExtraManaRunOut() => PlayUsedUp(ref _manaRanOut, "ExtraManaRunOut", _boosterMana);
 
-    private void SetAttackIcon(bool shootable) => _attackButton.SetSprite(shootable ? Art.SkillShooting : SpriteFactory.GetControlButton(ControlButtonType.Attack));
+    private void SetAttackIcon(bool shootable) => _attackButton.SetSprite(shootable ? SpriteFactory.ShootingControlIcon : SpriteFactory.AttackControlIcon);
 
     private void OnManaChanged(Player hero, HPComponent mana)
     {

@@ -197,7 +197,7 @@ public sealed class HeroSelectionSelectCostumeTab(ScrollView scrollRect, HeroSel
         _currentTabIndex = index;
         for (var i = 0; i < Node.Children.Count; i++)
         {
-            Node.Children[i].Get<Image>()!.Sprite = i == index ? Art.SubTab : Art.SubTabOff;
+            Node.Children[i].Get<Image>()!.Sprite = i == index ? SpriteFactory.CostumeSubTabOff : SpriteFactory.CostumeSubTabOn;
             Node.Children[i].Children[0].Get<Image>()!.SetAlpha(i == index ? 1 : 0.75f);
             Node.Children[i].Below<Label>(inactive: true)!.Tint = i == index ? OnColorIcon : OffColorIcon;
         }

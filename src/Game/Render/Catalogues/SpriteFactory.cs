@@ -3,13 +3,15 @@ namespace WildFive;
 /// <summary>Sprites by what they stand for. A number past either end takes the last one there is.</summary>
 public static partial class SpriteFactory
 {
+    public const int NumGemPackIcon = 7, NumCoinPackIcon = 7, NumStarPackIcon = 9, MaxOfferMultiple = 3; // as many as the shop's data is made for
+
     public static readonly Sprite[] Frames = [Art.SkillFrame1, Art.SkillFrame2, Art.SkillFrame3, Art.SkillFrame4, Art.SkillFrame5];
     public static readonly Sprite[] LaserDiodeOns = [Art.Laser1Glow1, Art.Laser1Glow2, Art.Laser1Glow3], LaserSegments = [Art.Laser1Ray1, Art.Laser1Ray2, Art.Laser1Ray3];
     public static readonly Colour StageNormalColor = Colour.White, StageLockedColor = new(0.62f, 0.64f, 0.72f);
 
     private static readonly Sprite[] ElasticPlatforms = [Art.Trampoline1, Art.Trampoline2, Art.Trampoline3], CoinSprites = [Art.PlusCoin1, Art.PlusCoin2, Art.PlusCoin3],
         IconBosses = [Art.IconBoss1, Art.IconBoss2, Art.IconBoss3, Art.IconBoss4, Art.IconBoss5], Heroes = [Art.HeroAlex, Art.HeroClex, Art.HeroDlex, Art.HeroElex, Art.HeroFlex],
-        ControlButtons = [Art.TouchLeft, Art.TouchRight, Art.TouchAttack, Art.TouchJump, Art.TouchSkill, Art.SkillShooting],
+        ControlButtons = [Art.TouchLeft, Art.TouchRight, AttackControlIcon, Art.TouchJump, Art.TouchSkill, ShootingControlIcon],
         Boosters = [Art.IconBoosterDamage, Art.IconBoosterShield, Art.IconBoosterMana], ZoneIcons = [Art.Zone2, Art.Zone3, Art.Zone4, Art.Zone5],
         PermanentIcons = [Art.PermanentFreeContinue, Art.PermanentNoChestAds, Art.PermanentDoubleCoin, Art.PermanentNoAds];
 
@@ -29,14 +31,14 @@ public static partial class SpriteFactory
     /// <summary>What a character won or lost.</summary>
     public static Sprite? GetHP(int hp) => hp switch
     {
-        1 => Art.PlusHp1,
-        -1 => Art.MinusHp1,
-        -2 => Art.MinusHp2,
+        1 => PlusOne,
+        -1 => MinusOne,
+        -2 => MinusTwo,
         _ => null,
     };
 
     /// <summary>The frame around an item; plain at first, then as rich as a skill's.</summary>
-    public static Sprite GetBorderItem(int level) => level <= 1 ? Art.SkillFrameLocked : Frames.Get(level - 2)!;
+    public static Sprite GetBorderItem(int level) => level <= 1 ? FrameLocked : Frames.Get(level - 2)!;
 
     public static Sprite CoinFloatNumber(int level) => CoinSprites[level - 1];
 
@@ -58,7 +60,7 @@ public static partial class SpriteFactory
     public static Sprite GetControlButton(ControlButtonType type) => ControlButtons.Get((int)type - 1)!;
 
     /// <summary>The frame around a skill of that level.</summary>
-    public static Sprite GetSkillFrame(SkillType skill, int level) => level >= skill.GetMaxLevel() ? FrameMaxed : level < 1 ? Art.SkillFrameLocked : Frames[level - 1];
+    public static Sprite GetSkillFrame(SkillType skill, int level) => level >= skill.GetMaxLevel() ? FrameMaxed : level < 1 ? FrameLocked : Frames[level - 1];
 
     public static Sprite IconBoss(int zone) => IconBosses.Get(zone - 1)!;
     public static Sprite Sound(bool isOn) => isOn ? Art.IconSound : Art.IconSoundOff;

@@ -153,6 +153,6 @@ public sealed partial class ShopOfferButton(Widget offerRoot, Image background, 
         foreach (var effects in Node.AllBelow<ShopOfferEffects>()) effects.DestroyAllEffect();
         buyButton.Init(new(BuyType.Free), null); // its price concerns nobody any more
         (buyButton.Text.Text, buyButton.Text.Tint) = ("Purchased", Colour.White);
-        (buyButton.Icon.Sprite, buyButton.Icon.Material) = (Art.IconTick, null);
+        (buyButton.Icon.Sprite, buyButton.Icon.Material) = (SpriteFactory.IconTick, null);
     }
 }

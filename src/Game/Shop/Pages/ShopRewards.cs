@@ -60,7 +60,7 @@ public sealed class ShopDailyRewardButton(Image icon, Node collectRoot, Node cou
         }
         _remainTime = RemainingTime();
         _countDown = _remainTime > 0;
-        icon.Sprite = _countDown ? Art.IconRandom : Reward.Icon;
+        icon.Sprite = _countDown ? SpriteFactory.IconRandom : Reward.Icon;
         txtValue.Text = $"{Reward.Value}";
         txtValue.Node.Active = !_countDown && Reward.ShowsValue;
         (countDownRoot.Active, collectRoot.Active, freeObj.Active) = (_countDown, !_countDown, !_countDown);
