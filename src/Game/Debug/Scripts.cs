@@ -438,27 +438,36 @@ public static class Scripts
         }
     }
 
-    /// <summary>Beats the cat whenever she has come down, and looks up at her meanwhile.</summary>
+    /// <summary>Beats the cat: steps aside when she drops, strikes as long as she sits on the ground, and fells the minions that come near.</summary>
     public static void BossCat(World world)
     {
         EnterArena(world, 3);
         var hero = MainGame.MainPlayer!;
-        for (var moment = 1; moment < 300 && Scenes.Find<WinGameUI>() == null; moment++)
+        for (var moment = 0; moment < 1500 && !MainGame.Instance!.IsFinished; moment++)
         {
-            world.KeepPicture($"cat-{moment:000}.png");
+            if (moment % 10 == 0) world.KeepPicture($"cat-{moment / 10:000}.png");
             hero.HPCmp.Count = hero.TotalHp;
-            if (!hero.ControlEnabled || MainGame.Boss is not { Died: false } cat || cat.Node.Position.Y - hero.Node.Position.Y > 2)
-            {
-                world.Run(0.5f);
-                continue;
-            }
-            var way = cat.Node.Position.X - hero.Node.Position.X;
-            if (Math.Abs(way) > 1.2f) world.Hold(way < 0 ? KeyCode.Left : KeyCode.Right, (Math.Abs(way) - 1) / 7);
-            for (var hit = 0; hit < 2; hit++)
-            {
-                world.Hold(KeyCode.J, 0.05f);
-                world.Run(0.2f);
-            }
+            var (place, cat) = (hero.Node.Position, Cat.Instance.Node.Position);
+            var isDown = cat.Y - place.Y < 2.2f;
+            if (!isDown && cat.Y - place.Y < Cat.FlyHeight - 0.1f && Math.Abs(cat.X - place.X) < 2) world.Hold(cat.X > place.X ? KeyCode.Left : KeyCode.Right, 0.2f);
+            else if (isDown) Strike(world, hero, Cat.Instance);
+            else if (MainGame.GetEnemiesInScreen(enemy => enemy is not Cat && Math.Abs(enemy.Node.Position.X - place.X) < 3) is [var minion, ..]) Strike(world, hero, minion);
+            else world.Run(0.1f);
+        }
+        world.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
+        world.KeepPicture("cat-end.png");
+    }
+
+    // Goes up to him first.
+    private static void Strike(World world, Player hero, Enemy enemy)
+    {
+        var way = enemy.Node.Position.X - hero.Node.Position.X;
+        var isNear = Math.Abs(way) < 1.3f;
+        if (!isNear || way < 0 != hero.Direction.IsLeft()) world.Hold(way < 0 ? KeyCode.Left : KeyCode.Right, isNear ? 0.04f : 0.1f);
+        else
+        {
+            world.Hold(KeyCode.J, 0.05f);
+            world.Run(0.1f);
         }
     }
 

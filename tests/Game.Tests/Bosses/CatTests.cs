@@ -46,37 +46,8 @@ public sealed class CatTests : IDisposable
     [Fact]
     public void Who_strikes_her_whenever_she_has_come_down_wins()
     {
-        BeginFight();
-        for (var time = 0; time < 1500 && !MainGame.Instance!.IsFinished; time++)
-        {
-            Hero.HPCmp.Count = Hero.TotalHp;
-            Fight();
-        }
-        _world.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
-    }
-
-    // For a moment. Minions that come near get their share.
-    private void Fight()
-    {
-        var (x, target, height) = (Hero.Node.Position.X, (Enemy?)Boss, Boss.Node.Position.Y - Hero.Node.Position.Y);
-        if (height is > 2.2f and < Cat.FlyHeight - 0.1f && Math.Abs(Boss.Node.Position.X - x) < 2)
-        {
-            _world.Hold(Boss.Node.Position.X > x ? KeyCode.Left : KeyCode.Right, 0.2f); // out from below her
-            return;
-        }
-        if (height > 2.2f) target = Arena.Enemies.FirstOrDefault(enemy => enemy != Boss && Math.Abs(enemy.Node.Position.X - x) < 3);
-        if (target == null)
-        {
-            _world.Run(0.1f);
-            return;
-        }
-        var way = target.Node.Position.X - x;
-        if (Math.Abs(way) > 1.3f || way < 0 != Hero.Direction.IsLeft()) _world.Hold(way < 0 ? KeyCode.Left : KeyCode.Right, Math.Abs(way) > 1.3f ? 0.1f : 0.04f);
-        else
-        {
-            _world.Hold(KeyCode.J, 0.05f);
-            _world.Run(0.1f);
-        }
+        Scripts.BossCat(_world);
+        Assert.True(Boss.Died);
     }
 
     [Fact]

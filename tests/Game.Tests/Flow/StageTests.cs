@@ -69,9 +69,12 @@ public sealed class StageTests : IDisposable
     {
         GamePrefs.SetCurrentStage(1, 2);
         StageDataManager.SetCheckpoint(1, 2, 3, 0, 1, 1, 1, 1, 0, 0, false, -1, -1, PlayerType.Alex);
-        Begin("Stage1_2");
-        _world.Run(2);
-        Assert.NotEmpty(Arena.Enemies);
+        for (var run = 0; run < 2; run++)
+        {
+            Begin("Stage1_2");
+            _world.Run(2);
+            Assert.NotEmpty(Arena.Enemies);
+        }
     }
 
     [Fact]

@@ -111,7 +111,8 @@ public sealed partial class Cat
         else
         {
             _isRight = !Config.StartLeft;
-            flight.Then(FlyY(ReturnHeight, (ReturnHeight - y) / ReturnMoveSpeed)).Call(() => Node.SetPositionX(FlyPos.X)).Then(FlyY(FlyHeight, (ReturnHeight - FlyHeight) / ReturnMoveSpeed));
+            flight.Then(FlyY(ReturnHeight, (ReturnHeight - y) / ReturnMoveSpeed)).Call(() => Node.SetPositionX(FlyPos.X))
+                .Then(FlyY(FlyHeight, (ReturnHeight - FlyHeight) / ReturnMoveSpeed).OnBegun(() => ShowTrail(FlyFXHorizontal)));
         }
         _returnTween = flight.Call(() =>
         {
@@ -137,6 +138,7 @@ public sealed partial class Cat
         Node.DelayCall(Config.DieRuinSpawnDelay, () =>
         {
             Config.DieTemplate.CreateWithLocal(Node.Position with { Y = _centerPos.Y }, Direction);
+            EnableGroundFX(false);
             Node.Active = false;
         });
     }

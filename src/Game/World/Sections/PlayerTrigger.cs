@@ -3,6 +3,8 @@ namespace WildFive;
 /// <summary>An invisible zone that reacts once, to the living hero.</summary>
 public sealed class PlayerTrigger : Component
 {
+    private bool _isUsedUp;
+
     public TriggerType TriggerType { get; init; } = TriggerType.None;
     public Box Box { get; init; } = new();
     public Callback<ContactBox>? EnterCallback { get; set; }
@@ -31,10 +33,16 @@ public sealed class PlayerTrigger : Component
 
     protected override void Touched(ContactBox other)
     {
-        if (!other.IsPlayerAndCanTrigger()) return;
-        var isUsedUp = React();
+        if (_isUsedUp || !other.IsPlayerAndCanTrigger() || (TriggerType == TriggerType.None && EnterCallback == null)) return;
+        _isUsedUp = React();
         EnterCallback?.Invoke(other);
-        if (isUsedUp) Node.Destroy();
+        if (_isUsedUp) Node.Destroy();
+    }
+
+    // He may have been here before anybody listened.
+    protected override void Touching(ContactBox other)
+    {
+        if (TriggerType == TriggerType.None) Touched(other);
     }
 
     protected override void ShowShapes() => Box.DrawGizmos(Node, TriggerType switch
