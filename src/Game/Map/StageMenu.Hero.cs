@@ -66,7 +66,9 @@ public sealed partial class StageMenu
         _txtAmmo.Text = $"x{ammo}";
 
         _characterRoot.DestroyChildren();
-        _characterRoot.Add(Kit.Figure("Hero", PlayerSkinConfig.Figure(hero), "idle", 0, 0, 1.9f));
+        var model = TemplateFactory.PreviewCharacters(hero).Copy(_characterRoot);
+        model.Scale *= 1.9f;
+        model.Get<PlayerSkinComponent>()?.ResetSkin();
         _characterShadow.Scale = config?.ShadowScale ?? System.Numerics.Vector2.One;
     }
 

@@ -35,6 +35,15 @@ public sealed class OrderTests
     }
 
     [Fact]
+    public void On_a_screen_the_tree_counts_and_below_a_group_the_order()
+    {
+        using var world = new World();
+        var stage = new Node { new SortGroup(), new Node { View("front", SortLayers.Character) }, new Node { View("back", order: 5) } };
+        Screens.Canvas(new Widget { new Node { View("first", order: 9) }, stage, new Node { View("last") } });
+        Assert.Equal(["first", "back", "front", "last"], Drawn(world));
+    }
+
+    [Fact]
     public void Views_keep_their_own_tint_unless_their_material_is_shared()
     {
         var mine = new Material(Look.Tinted);

@@ -31,14 +31,14 @@ public abstract class UnlockShow(Node flareTransform) : PopupBehaviour
     // The way back destroys it, not the end of its transition.
     protected override void OnPopupClosed() { }
 
-    protected void FlyBack(Widget icon, float delay, float duration, float scale, float pulse)
+    protected void FlyBack(Widget icon, float delay, float duration, float scale, float pulseScale, float pulse)
     {
         AllowClose = false;
         icon.Attach(Node.Parent);
         Node.DestroyChildren();
         _transitionSequence.PlayBack();
         _returnTween = new Timeline().InRealTime().Rest(delay).Then(icon.MoveTo(TargetTransform.Position, duration).Eased(Eases.Linear)).With(icon.ScaleTo(scale, duration).Eased(Eases.Linear))
-            .Then(icon.ScaleTo(scale * 1.15f, pulse).Eased(Eases.Linear).Looped(2, Loop.BackAndForth)).OnDone(() =>
+            .Then(icon.ScaleTo(scale * pulseScale, pulse).Eased(Eases.Linear).Looped(2, Loop.BackAndForth)).OnDone(() =>
             {
                 icon.Destroy();
                 Node.Destroy();
@@ -51,7 +51,7 @@ public sealed class ShopUnlockPopup(Node flareTransform, Node lockObj, Image bef
 {
     public const float ActDelay = 0.2f, ActDuration = 1.5f, ReturnDuration = 0.3f; // s
 
-    private const float ReturnScale = 0.4f, Pulse = 0.1f, SwapDuration = 0.4f; // s
+    private const float ReturnScale = 0.4f, PulseScale = 0.95f / 0.8f, Pulse = 0.1f, SwapDuration = 0.4f; // s
     private const float SparkleScale = 2.5f; // for an icon so much larger than those of the shop
 
     private bool _impatientClose;
@@ -66,7 +66,7 @@ public sealed class ShopUnlockPopup(Node flareTransform, Node lockObj, Image bef
     public override void Close()
     {
         _impatientClose = true;
-        if (AllowClose) FlyBack((Widget)afterFrame.Node, 0, ReturnDuration, ReturnScale, Pulse);
+        if (AllowClose) FlyBack((Widget)afterFrame.Node, 0, ReturnDuration, ReturnScale, PulseScale, Pulse);
     }
 
     protected override void OnPopupShow()
@@ -116,7 +116,9 @@ public sealed class ShopUnlockCostumePopup(Node flareTransform, Image icon) : Un
 
     public override void Close()
     {
-        if (AllowClose) FlyBack((Widget)icon.Node, _returnDelay, _returnDuration, _returnScale, _tintScaleDuration / 2);
+        if (!AllowClose) return;
+        _transitionSequence.Speed = 2;
+        FlyBack((Widget)icon.Node, _returnDelay, _returnDuration, _returnScale, pulseScale: 1.1f, _tintScaleDuration / 2);
     }
 
     protected override void OnPopupShow()

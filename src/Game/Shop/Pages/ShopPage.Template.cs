@@ -70,10 +70,10 @@ public static partial class Templates
 
     private static Widget StatsRow(string words, string gain)
     {
-        var (title, number, plus, icon) = (new Label("", 25, Colour.Of(words)) { Align = Anchor.Left }, Kit.Light("", 32, Anchor.Right), new Label("", 27, Colour.Of(gain)) { Align = Anchor.Left }, new Widget("_iconContainer", 0, 5, 44, 44));
+        var (title, number, plus, icon) = (new Label("", 24, Colour.Of(words)) { Align = Anchor.Left }, Kit.Light("", 32, Anchor.Right), new Label("", 27, Colour.Of(gain)) { Align = Anchor.Left }, new Widget("_iconContainer", 0, 5, 44, 44));
         return new("ShopInspectorStats", size: new(310, 54))
         {
-            new ShopInspectorStats(title, number, plus, icon), icon, new Widget("_txtTitle", 54, 0, 170, 54) { title }, new Widget("Numbers", 110, 0, 178, 54) { new Row(10) { Align = Anchor.Right }, new Widget("_txtBase") { number }, new Widget("_txtPlus") { plus } },
+            new ShopInspectorStats(title, number, plus, icon), icon, new Widget("_txtTitle", 50, 0, 170, 54) { title }, new Widget("Numbers", 110, 0, 182, 54) { new Row(10) { Align = Anchor.Right }, new Widget("_txtBase") { number }, new Widget("_txtPlus") { plus } },
         };
     }
 

@@ -10,6 +10,8 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
     private readonly List<LevelUpStats> _stats = [];
     private State _state;
 
+    public LevelUpPopup2() => _backgroundAlpha = 0; // it opens before a cloth
+
     /// <param name="flyIn">Whether the badge has yet to come.</param>
     public static LevelUpPopup2 Create(int level, bool flyIn)
     {

@@ -8,7 +8,7 @@ public static partial class Templates
         var (sound, music) = (new Image { TakesHits = false }, new Image { TakesHits = false });
         return new Widget("SettingsPopup", Anchor.Centre, new(0, 10), new(860, 760))
         {
-            new SettingsPopup(like, rate, close, version), new Group(), new Image(Art.Panel, Fill.Sliced),
+            new SettingsPopup(close), new MenuSettings(like, rate, version), new Group(), new Image(Art.Panel, Fill.Sliced),
             Toggled("Sound", 90, sound, new ToggleSound(sound)), Toggled("Music", 450, music, new ToggleMusic(music)),
             Kit.Button("_btnLikeUs", Art.ButtonGreen, 90, 330, 680, 126, like, Kit.Words(Kit.Light("Like us", 56))),
             Kit.Button("_btnRateUs", Art.ButtonGreen, 90, 480, 680, 126, rate, Kit.Icon(Art.IconStar, 78, x: -150), Kit.Words(Kit.Light("Rate us", 56), x: 30)),
