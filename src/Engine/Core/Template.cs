@@ -17,6 +17,14 @@ public sealed class Template(Func<Node> build)
         }
     }
 
+    /// <summary>The same, standing so far from its own origin.</summary>
+    public Template At(float x, float y) => new(() =>
+    {
+        var node = build();
+        node.LocalPosition = new(x, y, 0);
+        return node;
+    });
+
     /// <summary>A new copy at the top of the scene or under a parent, with the template's own values; it is created but not started yet.</summary>
     public Node Copy(Node? parent = null)
     {

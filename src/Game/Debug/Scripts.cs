@@ -17,6 +17,7 @@ public static class Scripts
         [nameof(HeroPage)] = HeroPage,
         [nameof(Strips)] = Strips,
         [nameof(BossRhino)] = BossRhino,
+        [nameof(BossKnight)] = BossKnight,
         [nameof(BossCat)] = BossCat,
         [nameof(BossWizard)] = BossWizard,
     };
@@ -426,15 +427,36 @@ public static class Scripts
         world.KeepPicture("strips-2.png");
     }
 
-    /// <summary>The rhino's roar, and how he fights somebody who only looks on.</summary>
-    public static void BossRhino(World world)
+    /// <summary>Beats the rhino: keeps out of his reach, jumps over his charge, and strikes while he sits at the wall.</summary>
+    public static void BossRhino(World world) => FightRhino(world, 1);
+
+    /// <summary>Beats his brother in armour, who comes by lift.</summary>
+    public static void BossKnight(World world) => FightRhino(world, 4);
+
+    private static void FightRhino(World world, int zone)
     {
-        EnterArena(world, 1);
-        for (var moment = 0; moment < 40; moment++)
+        EnterArena(world, zone);
+        for (var moment = 0; !MainGameUI.Instance!.ShowingControlButtons; moment++)
         {
-            world.KeepPicture($"rhino-{moment:00}.png");
+            world.KeepPicture($"rhino-begin{moment:00}.png");
             world.Run(0.5f);
-            MainGame.MainPlayer!.HPCmp.Count = MainGame.MainPlayer.TotalHp;
+        }
+        var (hero, rhino) = (MainGame.MainPlayer!, (Rhino)MainGame.Boss!);
+        for (var moment = 0; moment < 1500 && !MainGame.Instance!.IsFinished; moment++)
+        {
+            if (moment % 10 == 0) world.KeepPicture($"rhino-{moment / 10:000}.png");
+            var way = rhino.Node.Position.X - hero.Node.Position.X;
+            var (clip, distance) = (rhino.Animator!.Clip!.Name, Math.Abs(way));
+            if (clip == "CrawlAttack" && distance < 5) world.Hold(KeyCode.Space, 0.1f);
+            else if (MainGame.GetEnemiesInScreen(enemy => enemy != rhino && Math.Abs(enemy.Node.Position.X - hero.Node.Position.X) < 1.3f) is [var minion, ..]) Strike(world, hero, minion);
+            else if (clip == "Stun") Strike(world, hero, rhino);
+            else if (clip != "CrawlAttack" && distance < 4.5f) world.Hold(way > 0 ? KeyCode.Left : KeyCode.Right, 0.1f);
+            else world.Run(0.1f);
+        }
+        for (var moment = 0; moment < 8; moment++)
+        {
+            world.KeepPicture($"rhino-end{moment}.png");
+            world.Run(1);
         }
     }
 

@@ -44,7 +44,7 @@ public sealed partial class MainGame
         _enemyNavigation.SetShow(false);
     }
 
-    private static bool SeeForTheFirstTime(Enemy enemy) => enemy.IsAppeared = CameraManager.IsInCamera(enemy.Collider);
+    private static bool SeeForTheFirstTime(Enemy enemy) => enemy.IsAppeared = enemy.Node.ActiveInTree && CameraManager.IsInCamera(enemy.Collider);
 
     private bool IsAnySeen()
     {

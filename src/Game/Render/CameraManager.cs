@@ -75,7 +75,11 @@ public sealed partial class CameraManager : Component
     {
         Shake(radius, speed, duration);
         _tween.SafeKill();
-        _tween = Node.Lerp(0, 1, duration, _ => UpdateShake());
+        _tween = Node.Lerp(0, 1, duration, _ =>
+        {
+            UpdateShake();
+            UpdateParallaxes(); // else the sky ends within the picture
+        });
     }
 
     public void Shake(float radius, float speed, float duration) => ShakeManager.Shake(radius, speed, duration);

@@ -2,14 +2,14 @@ namespace WildFive;
 
 public sealed partial record RhinoConfig
 {
-    private const float WayToWall = 8; // his horn needs the rest of the eleven tiles
+    private const float WayToWall = 8.5f; // of eleven tiles: nobody fits between him and a wall
 
     public static RhinoConfig Rhino => Of(health: 800, damage: 8);
     public static RhinoConfig Knight => Of(health: 2200, damage: 11);
 
     private static RhinoConfig Of(int health, int damage) => new()
     {
-        TotalHp = health, Damage = damage, Force = Templates.Knock, DistancePointLeft = WayToWall, DistancePointRight = WayToWall,
+        TotalHp = health, Damage = damage, Force = Templates.Knock, DistancePointLeft = WayToWall, DistancePointRight = WayToWall, StunDuration = 4.5f,
         AttackBullet = Templates.RhinoBlow(damage), AttackUpBullet = Templates.RhinoBlowUp(damage), CrawlPrepareBullet = Templates.RhinoSlam(damage),
     };
 }

@@ -10,14 +10,14 @@ public static partial class EffectFactory
         StandAttack = Fx.Effect(Blow("gorilla", 0.24f), ((FxPart)Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert)).At(2.1f, 0)), StandAttackUp = Fx.Effect(Blow("gorilla_up", 0.2f)),
         CallStone = Fx.Effect(Blow("slam", 0.2f, 1.2f), Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert));
 
-    public static readonly Template RhinoAttack = Fx.Effect(Blow("rhino", 0.24f), Slam(0.7f).At(2, 0)), RhinoAttackUp = Fx.Effect(Blow("rhino_up", 0.2f)),
-        RhinoCrawlAttackPrepare = Fx.Effect(Slam(1.25f), Chips(12, (3, 5.5f), (0.16f, 0.3f), Meadow)),
-        RhinoCrawlAttackHit = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Fx.Gold, 1.6f), Chips(14, (3, 6), (0.2f, 0.4f), Meadow), Fx.Puff.Of(8, (0.6f, 1.4f), 0.6f, (0.4f, 0.8f), Dust).Over(0.4f, 2)),
-        RhinoStandUp = Fx.Effect(Slam(0.8f)), RhinoDie = Fx.Effect(Slam(1.25f), Fx.Stars.Of(10, (3, 5), 0.9f, (0.3f, 0.5f), "#F7C844")),
-        RhinoStun = Fx.Lasting(Fx.Clip(Art.StunStars, "stun-stars", 0)), EnemyStun = RhinoStun;
-
-    public static readonly Template EnemyHitPlatform = RhinoCrawlAttackHit, EnemySlide = Fx.Effect(Fx.Puff.Of(8, (0.6f, 1.4f), 0.5f, (0.3f, 0.6f), Dust).Over(1, 0.1f)),
+    public static readonly Template EnemyHitPlatform = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Fx.Gold, 1.6f), Chips(14, (3, 6), (0.2f, 0.4f), Meadow), Fx.Puff.Of(8, (0.6f, 1.4f), 0.6f, (0.4f, 0.8f), Dust).Over(0.4f, 2)),
+        EnemySlide = Fx.Effect(Fx.Puff.Of(8, (0.6f, 1.4f), 0.5f, (0.3f, 0.6f), Dust).Over(1, 0.1f)), EnemyStun = Fx.Lasting(Fx.Clip(Art.StunStars, "stun-stars", 0)),
         DamagedEffect = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, Fx.Gold));
+
+    public static readonly Template RhinoAttack = Fx.Effect(Blow("rhino", 0.24f), Slam(0.7f).At(2, 0)), RhinoAttackUp = Fx.Effect(Blow("rhino_up", 0.2f)),
+        RhinoCrawlAttackPrepare = Fx.Effect(Slam(1.25f), Chips(12, (3, 5.5f), (0.16f, 0.3f), Meadow)).At(1, 0),
+        RhinoCrawlAttackHit = EnemyHitPlatform.At(1.4f, 1.3f), RhinoStandUp = Fx.Effect(Slam(0.8f)),
+        RhinoDie = Fx.Effect(Slam(1.25f), Fx.Stars.Of(10, (3, 5), 0.9f, (0.3f, 0.5f), "#F7C844")), RhinoStun = EnemyStun.At(0.4f, 2.6f);
 
     /// <summary>Stays behind a sweeping laser.</summary>
     public static readonly Template ClexLaserGhost = new(() => new Node("LaserGhost") { new SpriteView(Art.FxBeam) { Tint = Colour.Of("#3FE0CC40"), SortLayer = SortLayers.Character } });
