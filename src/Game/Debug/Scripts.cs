@@ -357,16 +357,21 @@ public static class Scripts
         }
     }
 
-    /// <summary>The last fight, at a glance.</summary>
+    /// <summary>The last fight: each phase for a while, and its end.</summary>
     public static void BossWizard(World world)
     {
         EnterArena(world, 5);
-        var hero = MainGame.MainPlayer!;
-        for (var second = 0; second < 70; second++)
+        var (hero, wizard) = (MainGame.MainPlayer!, MainGame.Boss!);
+        foreach (var (phase, seconds) in new[] { (1, 50), (2, 45), (3, 50), (4, 16) })
         {
-            world.Run(1);
-            hero.HPCmp.Count = hero.TotalHp;
-            world.KeepPicture($"wizard-{second:00}.png");
+            if (phase > 1) wizard.OnDamaged(hero, wizard.TotalHp / 3 + 10, 0, HDirection.Right);
+            for (var moment = 0; moment < 2 * seconds; moment++)
+            {
+                world.Run(0.5f);
+                if (hero.Died) return;
+                hero.HPCmp.Count = hero.TotalHp;
+                world.KeepPicture($"wizard-{phase}-{moment:000}.png");
+            }
         }
     }
 
