@@ -31,6 +31,8 @@ public sealed partial class IceWizard(IceWizardConfig config) : Boss
     public override int ConfigHp => config.TotalHP;
     public override float GunDamageMultiple => config.GunDamageMultiple;
     public override bool SnapGround => false;
+    public override bool HasShadow => true;
+    public override System.Numerics.Vector2 ShadowScale => new(1.6f);
     public override bool Damageable => _currentState != _dieState;
 
     public override int Hp
@@ -59,8 +61,11 @@ public sealed partial class IceWizard(IceWizardConfig config) : Boss
     public override bool OnDamaged(DamageData3 data)
     {
         if (_currentState == _changePositionState) config.ShieldHitEffect?.Create(data.GetIntersectionCenter(Collider));
+        var damage = data.Damage;
         if (!IsFighting || _currentState == _changePositionState) data.SetDamage(0);
-        return base.OnDamaged(data);
+        var taken = base.OnDamaged(data);
+        data.SetDamage(damage); // the hero strikes with the same record again
+        return taken;
     }
 
     protected override void Created()

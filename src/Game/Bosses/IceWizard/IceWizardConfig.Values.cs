@@ -9,21 +9,21 @@ public sealed partial record IceWizardConfig
     public static IceWizardConfig Values => new()
     {
         TotalHP = 4500, Positions = [new(-7.4f, 0.4f, 0), new(0, Flood + 0.3f, 0), new(7.4f, 0.4f, 0)], PhaseStartPosition = Position.Middle, Phase2HealthTrigger = 67, Phase3HealthTrigger = 34,
-        WaterStartHeight = 4.7f, AppearStartPosition = new(0, 1.1f, 0), AppearEndPosition = new(0, 5, 0), BossAppearSpeedCurve = Curve.Straight((0, 0), (0.6f, 0.95f), (0.8f, 1.04f), (1, 1)),
+        CameraWidth = 22.5f, WaterStartHeight = 4.7f, AppearStartPosition = new(0, 1.1f, 0), AppearEndPosition = new(0, 5, 0), BossAppearSpeedCurve = Curve.Straight((0, 0), (0.6f, 0.95f), (0.8f, 1.04f), (1, 1)),
         ShieldEffect = Templates.IceWizardShield, ShieldColliderSize = new(2.4f, 2.9f), ShieldColliderOffset = new(0, 1.35f), ShieldHitEffect = EffectFactory.WizardShieldHit,
         AppearWaterEffect = EffectFactory.WizardAppearWater, AppearBossEffect = EffectFactory.WizardAppear, AppearShakeEffect = EffectFactory.WizardShake,
         PhaseTransitionBullet = Templates.IceWizardWave, PhaseTransitionEffect = EffectFactory.WizardPhaseTransition, PhaseTransitionSound = Sounds.IceWizardTransition,
         DieEffect = EffectFactory.WizardDie, DieSound = Sounds.IceWizardDie,
-        Phase1Actions = [Shots(3), Move, Pillars(4), Shots(2), Move, Shots(3), Move, Spell(hidden: 0)],
-        Phase2Actions = [Spell(hidden: 1), Move, Pillars(5), Shots(3), Move, Summon, Shots(3), Move, Pattern(0.35f)],
-        Phase3Actions = [Spell(hidden: 2), Pattern(0.25f), Move, Shots(4), Pillars(6), Move, Summon, Shots(4), Pillars(6), Move],
+        Phase1Actions = [Shots(3), Move, Pillars(4), Move, Shots(3), Move, Spell(hidden: 0)],
+        Phase2Actions = [Spell(hidden: 1), Move, Pillars(5), Shots(2), Move, Summon, Shots(3), Move, Pattern(0.35f)],
+        Phase3Actions = [Spell(hidden: 2), Pattern(0.25f), Move, Shots(4), Move, Summon, Pillars(6), Move],
     };
 
     private static IceWizardActionPillarAttack.IceWizardPillarConfig Pillar => new() { Template = Templates.IceWizardPillar, Damage = 8, Force = 1, Height = 2.2f, Delay = 1, HoldDuration = 0.7f, Sound = Sounds.IceWizardPillarRise };
 
     private static IceWizardActionSummon Summon => new() { DelayBeforeAction = 0.5f, SummonDuration = 1.6f, SummonTime = 0.5f, SummonSound = Sounds.IceWizardSummon };
 
-    private static IceWizardActionChangePosition Move => new() { DelayBeforeAction = 0.5f, MoveSpeed = 6, DelayBefore = 0.6f, DelayAfter = 0.4f };
+    private static IceWizardActionChangePosition Move => new();
 
     private static IceWizardActionSimpleAttack Shots(int count) => new()
     {
