@@ -87,7 +87,12 @@ public sealed class EffectTests : IDisposable
         var dark = camera.Children[0].Get<SpriteView>()!;
         _world.Run(0.5f);
         Assert.Equal(0.6f, dark.Tint.A, 0.01f);
-        Assert.Equal(19.2f, dark.Size.X * dark.Node.WorldScale.X, 0.01f);
+        foreach (var halfHeight in new[] { Camera.UsualHalfHeight, 8 })
+        {
+            camera.Get<Camera>()!.HalfHeight = halfHeight;
+            _world.Frame();
+            Assert.Equal(2 * halfHeight, dark.Size.Y * dark.Node.WorldScale.Y, 0.01f);
+        }
 
         Clock.Scale = 0;
         _world.Run(0.6f);

@@ -52,9 +52,15 @@ public static partial class EffectManager
     /// <summary>A plain colour over all that the camera sees.</summary>
     public static Node CoverCamera()
     {
-        var camera = Camera.Main!;
-        var overlay = EffectFactory.MapOverlay.Create(camera);
-        overlay.Scale = SpriteHelper.GetScale(Art.Pixel, camera.GetWidth(), camera.GetHeight());
+        var overlay = EffectFactory.MapOverlay.Create(Camera.Main!);
+        overlay.Add(new Cover(Camera.Main!));
         return overlay;
+    }
+
+    // As large as the view, also when that zooms.
+    private sealed class Cover(Camera camera) : Component
+    {
+        protected override void Created() => AfterFrame();
+        protected override void AfterFrame() => Node.Scale = SpriteHelper.GetScale(Art.Pixel, camera.GetWidth(), camera.GetHeight());
     }
 }
