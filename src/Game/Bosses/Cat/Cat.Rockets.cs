@@ -14,7 +14,7 @@ public sealed partial class Cat
 
     private void OnEnterShootRocket()
     {
-        var config = _shootRocketConfig = _phase == Phase.P1 ? Config.P1ShootRocket : _phase == Phase.P2 ? Config.P2ShootRocket : _shootRocketConfig ?? Config.P2ShootRocket;
+        var config = _shootRocketConfig = ByPhase(Config.P1ShootRocket, Config.P2ShootRocket, _shootRocketConfig ?? Config.P2ShootRocket);
         AnimationSpeed = _shootRocketAnimLength / config.ShootRate;
         var volley = Flight();
         for (var i = 0; i < config.NumRocket; i++)

@@ -27,7 +27,7 @@ public sealed partial class Cat
             NextAction();
             return;
         }
-        var config = _summonConfig = _phase == Phase.P1 ? Config.P1Summon : _phase == Phase.P2 ? Config.P2Summon : _summonConfig ?? Config.P2Summon;
+        var config = _summonConfig = ByPhase(Config.P1Summon, Config.P2Summon, _summonConfig ?? Config.P2Summon);
         Prepare(summoner, config);
         var points = config.SpawnPoints;
         var x = _centerPos.X + (points.Length == 1 ? 0 : _isRight ? points[^1] : points[0]);

@@ -146,8 +146,10 @@ public sealed partial class Cat : Boss
     private void NextAction()
     {
         if (_phase == Phase.Appear) NextPhase();
-        else if (IsFighting) ExecutePhaseAction(_phase == Phase.P1 ? Config.Phase1Actions : _phase == Phase.P2 ? Config.Phase2Actions : Config.Phase3Actions);
+        else if (IsFighting) ExecutePhaseAction(ByPhase(Config.Phase1Actions, Config.Phase2Actions, Config.Phase3Actions));
     }
+
+    private T ByPhase<T>(T p1, T p2, T p3) => _phase == Phase.P1 ? p1 : _phase == Phase.P2 ? p2 : p3;
 
     private void ExecutePhaseAction(CatConfig.PhaseAction[] actions)
     {

@@ -4,16 +4,16 @@ namespace WildFive;
 
 public sealed partial record CatConfig
 {
-    private const int Damage = 8, Knock = 12; // the latter stronger than the hero is heavy
+    internal const float StunDuration = 3;
 
-    // A calm start, then quicker and quicker. She comes down to the hero at least every other time, or he could not reach her.
+    private const int Damage = 8, Knock = Templates.Knock;
+
     public static CatConfig Values => new()
     {
         StartLeft = false, TotalHP = 1500, Phase2HealthTrigger = 66, Phase3HealthTrigger = 33,
         HitEffect = Templates.CatHit, Phase2Effect = Templates.CatSmoke, Phase3Effect = Templates.CatFire, Phase2BeginEffect = Templates.CatBlast, Phase3BeginEffect = Templates.CatBlast,
-        Phase1Actions = [new(1, CatAction.ShootRocket), new(0.8f, CatAction.SmashDown), new(1, CatAction.Summon), new(0.8f, CatAction.SmashDown), new(1, CatAction.Bombing), new(0.8f, CatAction.SmashDown)],
-        Phase2Actions = [new(0.6f, CatAction.Bombing), new(0.6f, CatAction.SmashDown), new(0.6f, CatAction.AutoGun), new(0.6f, CatAction.ShootRocket), new(0.6f, CatAction.SmashDown), new(0.8f, CatAction.Summon)],
-        Phase3Actions = [new(0.4f, CatAction.AutoGun), new(0.4f, CatAction.SmashDown), new(0.4f, CatAction.Bombing), new(0.4f, CatAction.SmashDown), new(0.4f, CatAction.ShootRocket)],
+        Phase1Actions = Diving(1, CatAction.ShootRocket, CatAction.Summon, CatAction.Bombing), Phase2Actions = Diving(0.7f, CatAction.Bombing, CatAction.AutoGun, CatAction.ShootRocket, CatAction.Summon),
+        Phase3Actions = Diving(0.5f, CatAction.AutoGun, CatAction.Bombing, CatAction.ShootRocket),
 
         SummonBullet = Templates.CatCan, P1Summon = Call([-3, 3], new(1, EnemyType.Wolf, 2, DifficultType.Normal), new(1, EnemyType.Monkey, 2, DifficultType.Normal)),
         P2Summon = Call([-4, 0, 4], new(2, EnemyType.Wolf, 2, DifficultType.Normal), new(1, EnemyType.Monkey, 2, DifficultType.Normal)),
@@ -31,10 +31,11 @@ public sealed partial record CatConfig
         DieEffect = Templates.CatBurst, DieTemplate = Templates.CatRuin, DieTotalDuration = 0.5f,
     };
 
-    internal const float StunDuration = 3;
+    // After each attack she comes down, or the hero could not reach her.
+    private static PhaseAction[] Diving(float delay, params CatAction[] attacks) => [.. attacks.SelectMany(attack => new PhaseAction[] { new(delay, attack), new(delay, CatAction.SmashDown) })];
 
     private static SummonConfig Call(float[] places, params EnemySpawnInfo[] minions) =>
-        new() { SummonLaserEffect = Templates.CatBeam, SummonBottomEffect = Templates.CatGlow, MaxSummon = 2, MoveSpeed = 8, SpawnPoints = places, SpawnInfos = minions };
+        new() { SummonLaserEffect = Templates.CatBeam, SummonBottomEffect = Templates.CatGlow, MaxSummon = 1, MoveSpeed = 8, SpawnPoints = places, SpawnInfos = minions };
 
     // So low that a jump reaches her.
     private static AutoGunConfig Sweep(float rate, float duration) => new()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>All about the cat. Units, units per second and seconds; what she throws and shows may stay unset where it says so.</summary>
+/// <summary>All about the cat. Units, units per second and seconds.</summary>
 public sealed partial record CatConfig
 {
     public enum CatAction { Summon, ShootRocket, Bombing, AutoGun, SmashDown }
