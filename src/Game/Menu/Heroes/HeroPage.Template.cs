@@ -179,7 +179,7 @@ public static class HeroPage
         row.Add(tabs);
         return row;
 
-        static Widget Tab(string name, Sprite icon) => new(name, size: new(306, 98)) { new Image(Art.TabTop, Fill.Sliced), new Button(), Kit.Picture("Icon", icon, 24, 14, 64, 64), new Widget("Text", 94, 10, 200, 70) { Kit.Light(name, 45, Anchor.Left) } };
+        static Widget Tab(string name, Sprite icon) => new(name, size: new(306, 98)) { new Image(Art.TabTop, Fill.Sliced), new Button(), Kit.Picture("Icon", icon, 24, 14, 64, 64), new Widget("Text", 94, 10, 200, 70) { Kit.Light(name, 42, Anchor.Left) } };
     }
 
     private static Widget SubTabs(HeroSelectionSelectCostumeTab tabs)

@@ -181,6 +181,8 @@ public sealed class HeroSelectionSelectCostumeTab(ScrollView scrollRect, HeroSel
 {
     public static readonly Colour OnColorIcon = new(78 / 255f, 48 / 255f, 21 / 255f), OffColorIcon = new(111 / 255f, 81 / 255f, 33 / 255f);
 
+    private const float _deltaFocusY = 200; // a section counts before its title has reached the top
+
     private int _currentTabIndex = -1;
     private bool _switchingTab;
 
@@ -218,6 +220,6 @@ public sealed class HeroSelectionSelectCostumeTab(ScrollView scrollRect, HeroSel
     private void OnScroll()
     {
         var band = scrollRect.Content.Size.Y / Node.Children.Count;
-        if (!_switchingTab && band > 0) UpdateTabSelected(Math.Clamp((int)(scrollRect.Content.Place.Y / band), 0, Node.Children.Count - 1));
+        if (!_switchingTab && band > 0) UpdateTabSelected(Math.Clamp((int)((scrollRect.Content.Place.Y + _deltaFocusY) / band), 0, Node.Children.Count - 1));
     }
 }

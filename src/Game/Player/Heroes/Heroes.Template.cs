@@ -50,7 +50,7 @@ public static partial class Templates
         new Node("Glow") { new SpriteView(Art.FxBeam) { Tint = Colour.Of("#3FE0CC99"), Size = new(12.6f, 1.2f), SortLayer = SortLayers.Character, Order = 119 } },
     }),
         ElexRingPreview = new(static () => new Node("Ring", at: new(0, 90, 0)) { new ElexPreviewSpecialSkill(), new Node("Yoyos") }),
-        FlexTornadoPreview = new(static () => new Node("Tornado", scale: new(1.3f * Kit.WorldUnit))
+        FlexTornadoPreview = new(static () => new Node("Tornado", scale: new(Kit.WorldUnit))
         {
             new FlexPreviewSpecialSkill(moveSpeed: 600, delay: 0.7f), new Node("Rig") { new RigView(Art.FxTornado) { SortLayer = SortLayers.Character, Order = 110 }, new ClipPlayer { First = "Spin" } },
         });
