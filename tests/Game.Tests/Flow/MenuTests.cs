@@ -45,4 +45,24 @@ public sealed class MenuTests : IDisposable
         Assert.Equal(2, PCInfo.Level);
         Assert.True(PCInfo.DamageInfo.Base > damage);
     }
+
+    [Fact]
+    public void A_costume_from_the_shop_is_worn_and_shown_in_its_list()
+    {
+        Manager.Instance.Init();
+        _world.Frame();
+        Open(Constants.StageSelection);
+        var isDone = false;
+        MainMenu.Instance!.MainMenuNavigator.FocusAndBuyCostume((int)CostumeType.Panda, () => isDone = true);
+        _world.Run(5);
+        Assert.Equal((int)CostumeType.Panda, GamePrefs.PlayerHatIndex);
+        var cell = Scenes.Find<HeroSelectionCostumeManager>()!.GetButton(HeroSelectionCostumeManager.Type.Combo, (int)CostumeType.Panda);
+        var list = cell.Node.Above<ScrollViewMultiTouchFix>()!.Widget;
+        Assert.True(list.Rectangle.Holds(list.ToLocal(new(cell.Node.Position.X, cell.Node.Position.Y))));
+
+        Assert.False(isDone);
+        _world.Hold(KeyCode.Escape, 0.1f);
+        _world.Run(3);
+        Assert.True(isDone);
+    }
 }
