@@ -277,7 +277,7 @@ public static class Scripts
         }
     }
 
-    /// <summary>The hero page shows every skill of every hero, a picture ten times a second.</summary>
+    /// <summary>The hero page shows every skill of every hero.</summary>
     public static void Skills(World world)
     {
         Manager.Instance.Init();
@@ -294,10 +294,10 @@ public static class Scripts
             {
                 cell.Node.Get<Button>()!.Fire();
                 world.Run(0.9f);
-                for (var moment = 1; moment <= 12; moment++)
+                for (var moment = 1; moment <= 6; moment++)
                 {
-                    world.Run(0.2f);
-                    world.KeepPicture($"{type}-{cell.SkillType}-{moment:00}.png");
+                    world.Run(0.4f);
+                    world.KeepPicture($"{type}-{cell.SkillType}-{moment}.png");
                 }
             }
         }
