@@ -40,6 +40,12 @@ public static partial class Templates
         return new Widget("ShopNonComsumableButton", size: Good) { new Image(Art.Cell, Fill.Sliced), new ButtonAppear(), new ShopNonComsumableButton(icon, tooltip.Get<Button>()!, pay), new Widget("_imgIcon", 65, 34, 160, 160) { icon }, pay, tooltip };
     });
 
+    public static readonly Template ShopMiscButton = new(static () =>
+    {
+        var (icon, pay) = (new Image { TakesHits = false }, Price());
+        return new Widget("ShopMiscButton", size: Good) { new Image(Art.Cell, Fill.Sliced), new Button(), new ShopMiscButton(icon, pay), new Widget("_icon", 65, 34, 160, 160) { icon }, pay };
+    });
+
     public static readonly Template ShopDailyRewardButton = new(static () =>
     {
         var (icon, value, time, tooltip, hand) = (new Image { TakesHits = false }, Kit.Dark("", 44), Kit.Light("", 34, Anchor.Left), ShopTooltipButton.Copy(null), new Widget("Hand", Anchor.Centre, size: new(50, 50)) { new Image(Art.IconClock) { TakesHits = false } });

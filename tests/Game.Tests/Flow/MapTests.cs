@@ -1,0 +1,83 @@
+namespace WildFive.Tests;
+
+public sealed class MapTests : IDisposable
+{
+    private readonly World _world = new();
+
+    public MapTests()
+    {
+        BuiltContent.Load();
+        AllScenes.Define();
+        Manager.Instance.Init();
+        _world.Frame();
+    }
+
+    public void Dispose() => _world.Dispose();
+
+    private static ZoneNotice Notice => Scenes.Roots.Select(static root => root.Below<ZoneNotice>(inactive: true)).First(static notice => notice != null)!;
+    private static string Price => Notice.Node.Child("_txtPrice")!.Get<Label>()!.Text;
+
+    private void OpenMap()
+    {
+        Scenes.Load(Constants.StageSelection);
+        _world.RunUntil(static () => MainMenu.Instance != null, 1);
+    }
+
+    [Fact]
+    public void A_stage_that_was_won_opens_before_the_players_eyes_and_makes_the_next_zone_cheaper()
+    {
+        StageDataManager.UnlockToStage(1, 3);
+        GamePrefs.SetNewUnlockStage(-1, -1);
+        StageDataManager.UnlockNextStage();
+        OpenMap();
+        var prices = new List<string>();
+        _world.RunUntil(() =>
+        {
+            if (Price != "" && Price != prices.LastOrDefault()) prices.Add(Price);
+            return MainMenu.Instance!.UIEnabled && prices.Count > 1;
+        }, 5);
+        var zone = ZoneConfig.Instance.GetZoneData(2);
+        Assert.Equal(($"{zone.GetPrice(5).Gem}", $"{zone.GetPrice(4).Gem}"), (prices[0], prices[^1]));
+        Assert.Equal((1, 4, -1), (GamePrefs.CurrentZone, GamePrefs.CurrentStage, GamePrefs.NewUnlockStage));
+    }
+
+    [Fact]
+    public void The_price_of_the_next_zone_shrinks_on_the_way_there_and_stays_away_once_the_player_has_arrived()
+    {
+        GamePrefs.SeenZoneUnlockNotify = false;
+        OpenMap();
+        _world.Run(2);
+        var zones = Scenes.Find<StageSelectionZoneManager>()!.Node.Get<PageNavigatior>()!;
+        Assert.Equal(1, Size(at: 0), 0.01f);
+        Assert.InRange(Size(at: 0.25f), 0.1f, 1.1f);
+        Assert.Equal(0, Size(at: 0.5f), 0.01f);
+        Assert.Equal(1, Size(at: 0), 0.01f);
+        Assert.False(GamePrefs.SeenZoneUnlockNotify);
+        Notice.OnClick();
+        _world.Run(1);
+        Assert.True(GamePrefs.SeenZoneUnlockNotify);
+        OpenMap();
+        _world.Run(2);
+        Assert.False(Notice.Node.ActiveInTree);
+
+        float Size(float at)
+        {
+            zones.PageLerp = at;
+            Notice.OnNavigatorMove(zones);
+            return Notice.Node.Scale.X;
+        }
+    }
+
+    [Fact]
+    public void A_bought_zone_opens_with_all_stages_before_it()
+    {
+        GamePrefs.Gem = 1000;
+        OpenMap();
+        _world.Run(2);
+        Scenes.Find<StageSelectionZoneManager>()!.GetZone(2).Node.Below<ShopBuyButton>()!.Buy();
+        _world.Run(5);
+        Assert.True(StageDataManager.IsZoneUnlocked(2));
+        Assert.Equal(1000 - ZoneConfig.Instance.GetZoneData(2).GetPrice(7).Gem, GamePrefs.Gem);
+        Assert.Equal((2, 9), (Scenes.Find<StageSelectionStageButtonManager>()!.Node.Get<PageNavigatior>()!.PageRoot.Children.Count, StageDataManager.TotalStageUnlocked()));
+    }
+}

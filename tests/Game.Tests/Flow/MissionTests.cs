@@ -1,0 +1,63 @@
+namespace WildFive.Tests;
+
+public sealed class MissionTests : IDisposable
+{
+    private readonly World _world = new();
+
+    public void Dispose() => _world.Dispose();
+
+    private static void Begin(params MissionData[] pool)
+    {
+        var missions = MissionConfig.Instance.Missions;
+        for (var i = 0; i < missions.Length; i++) missions[i] = pool[i % pool.Length];
+        GamePrefs.MissionStartNextIndex = MissionConfig.Instance.StartMissions.Length;
+        StageDataManager.UnlockToStage(1, 3);
+        MissionManager.Init();
+    }
+
+    private static MissionData Task(MiscTarget target, MissionLevel level = MissionLevel.Level1) => new(MissionAction.Misc, (int)target, 1, level);
+
+    [Fact]
+    public void Everybody_begins_with_the_same_missions_and_goes_on_where_he_left()
+    {
+        StageDataManager.UnlockToStage(1, 2);
+        MissionManager.Init();
+        var first = MissionConfig.Instance.StartMissions;
+        Assert.True(first[0].IsSame((int)MissionManager.CurrentMission!.Action, MissionManager.CurrentMission.TargetId));
+        MissionManager.Load();
+        Assert.True(MissionManager.ReplaceMission());
+        Assert.True(first[1].IsSame((int)MissionManager.CurrentMission!.Action, MissionManager.CurrentMission.TargetId));
+    }
+
+    [Fact]
+    public void When_all_of_a_level_were_there_the_next_one_opens()
+    {
+        Begin(Task(MiscTarget.UseBooster, MissionLevel.Level2));
+        Assert.Equal(MissionLevel.Level2, MissionManager.CurrentMission!.Level);
+        Assert.Equal(2, GamePrefs.MissionMaxLevel);
+    }
+
+    [Fact]
+    public void Nobody_gets_the_task_again_that_he_has_now()
+    {
+        Begin(Task(MiscTarget.UseBooster));
+        var mission = MissionManager.CurrentMission;
+        Assert.False(MissionManager.ReplaceMission());
+        Assert.Same(mission, MissionManager.CurrentMission);
+        MissionManager.OnUseBooster();
+        Assert.True(mission!.IsCompleted);
+    }
+
+    [Fact]
+    public void The_player_is_asked_once_to_rate_the_game()
+    {
+        Begin(Task(MiscTarget.RateGame), Task(MiscTarget.UseBooster), Task(MiscTarget.UpgradeSkill));
+        while (MissionManager.CurrentMission!.TargetId != (int)MiscTarget.RateGame) MissionManager.ReplaceMission();
+        MissionManager.OnRateGame();
+        for (var i = 0; i < 20; i++)
+        {
+            Assert.True(MissionManager.ReplaceMission());
+            Assert.NotEqual((int)MiscTarget.RateGame, MissionManager.CurrentMission!.TargetId);
+        }
+    }
+}

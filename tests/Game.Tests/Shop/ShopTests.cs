@@ -1,0 +1,111 @@
+namespace WildFive.Tests;
+
+public sealed class ShopTests : IDisposable
+{
+    private readonly World _world = new();
+
+    public ShopTests()
+    {
+        BuiltContent.Load();
+        AllScenes.Define();
+        Manager.Instance.Init();
+        _world.Frame();
+    }
+
+    public void Dispose() => _world.Dispose();
+
+    private void OpenMenu()
+    {
+        Scenes.Load(Constants.StageSelection);
+        _world.Run(1);
+    }
+
+    private static ShopOfferButton Offer(params ShopOffer[] parts)
+    {
+        ShopHelper.Config.HardOfferCombos[0] = new(new(BuyType.Gem, 10), 2, parts);
+        GamePrefs.HardOfferIndex = 0;
+        var offer = Scenes.Find<ShopOfferButton>()!;
+        offer.UpdateOffer();
+        return offer;
+    }
+
+    private void ClosePopups()
+    {
+        while (PopupBehaviour.PopupCount > 0)
+        {
+            _world.Hold(KeyCode.Escape, 0.1f);
+            _world.Run(1);
+        }
+    }
+
+    [Theory]
+    [InlineData(500, 0, 500, true, 0, 0)]
+    [InlineData(320, 10, 500, true, 0, 1)]     // 180 coins for 9 gems
+    [InlineData(319, 9, 500, false, 319, 9)]   // 181 are missing, 9 gems bring 180
+    public void Missing_coins_can_be_had_for_gems_if_there_are_enough(int coins, int gems, int price, bool isPaid, int coinsLeft, int gemsLeft)
+    {
+        OpenMenu();
+        (GamePrefs.Coin, GamePrefs.Gem) = (coins, gems);
+        bool? answer = null;
+        var button = Templates.ShopBuyButton.Copy(GameManager.MainCanvas!.Node).Get<ShopBuyButton>()!;
+        button.Init(new(BuyType.Coin, price), success => answer = success);
+        button.Buy();
+        _world.Run(1);
+        GameManager.MainCanvas.Node.Below<MessagePopup>()?.Node.Below<ShopBuyButton>()!.Buy();
+        _world.Run(1);
+        Assert.Equal((isPaid, coinsLeft, gemsLeft), (answer, GamePrefs.Coin, GamePrefs.Gem));
+    }
+
+    [Fact]
+    public void An_offer_hands_over_each_of_its_parts_once_even_when_later_stars_bring_another_level()
+    {
+        OpenMenu();
+        (GamePrefs.Coin, GamePrefs.Gem) = (0, 10);
+        var offer = Offer(new(ShopOfferType.Coin, 200), new(ShopOfferType.Star, PCInfo.ExpToNextLevel()));
+        offer.OnBuy(true);
+        _world.Run(5);
+        ClosePopups();
+        _world.Run(3);
+        var coins = GamePrefs.Coin;
+        PCInfo.AddStar(PCInfo.ExpToNextLevel());
+        _world.Run(5);
+        ClosePopups();
+        _world.Run(3);
+        Assert.Equal(200 + Bonus(2), coins);
+        Assert.Equal(coins + Bonus(3), GamePrefs.Coin);
+
+        static int Bonus(int level) => PlayerLevelConfig.Instance.GetLevelData(level).BonusCoin;
+    }
+
+    [Fact]
+    public void Whoever_keeps_the_shop_open_gets_the_next_offer_when_the_time_of_a_bought_one_is_over()
+    {
+        OpenMenu();
+        var offer = Offer(new ShopOffer(ShopOfferType.Coin, 200));
+        offer.OnBuy(true);
+        GamePrefs.OfferTime = Helper.CurrentTime() - TimeSpan.FromSeconds(ShopMiscConfig.DailyRewardSec - 3);
+        offer.UpdateOffer();
+        _world.Run(1);
+        Assert.Equal(1, GamePrefs.OfferState);
+        _world.Run(4);
+        Assert.Equal((-1, 1), (GamePrefs.OfferState, GamePrefs.HardOfferIndex));
+    }
+
+    [Theory]
+    [InlineData(PlayerType.Alex, 1, 0, 2, 0, 0)]
+    [InlineData(PlayerType.Alex, 1, 300, 2, 1, 0)]
+    [InlineData(PlayerType.Alex, 3, 0, 2, 0, 2)]
+    [InlineData(PlayerType.Alex, 3, 900, 2, 4, 2)]
+    public void Skills_are_news_once_they_can_be_had_until_the_player_has_seen_them(PlayerType hero, int level, int coins, int low, int normal, int high)
+    {
+        (GamePrefs.Coin, GamePrefs.PlayerLevel) = (coins, level);
+        ShopNotificationManager.UpdateCharacter(hero);
+        ShopNotificationManager.Update();
+        Assert.Equal((low, normal, high), Counts());
+        ShopNotificationManager.PointOutSkills();
+        ShopNotificationManager.Update();
+        Assert.Equal((low, 0, 0), Counts());
+
+        static (int, int, int) Counts() => (ShopNotificationManager.NumNotificationLow, ShopNotificationManager.NumNotificationNormal, ShopNotificationManager.NumNotificationHigh);
+    }
+}
