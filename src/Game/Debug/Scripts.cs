@@ -13,6 +13,7 @@ public static class Scripts
         [nameof(Lose)] = Lose,
         [nameof(Map)] = Map,
         [nameof(Shop)] = Shop,
+        [nameof(Journey)] = Journey,
         [nameof(Skills)] = Skills,
         [nameof(HeroPage)] = HeroPage,
         [nameof(Strips)] = Strips,
@@ -354,6 +355,51 @@ public static class Scripts
             Scenes.Find<ShopManager2>()!.FocusGroup(group);
             world.Run(2);
             world.KeepPicture($"shop-8group{group}.png");
+        }
+        Scenes.Load(Constants.StageSelection);
+        world.Run(1);
+        MainMenu.Instance!.MainMenuNavigator.FocusPage(MainMenu.ShopPage);
+        world.Run(1);
+        foreach (var good in new[] { nameof(ShopVideoButton), nameof(ShopBoosterButton), nameof(ShopConsumableButton) })
+        {
+            Scenes.Find<ShopManager2>()!.Node.AllBelow<Button>().First(button => button.Node is { Name: "_btnTooltip", Parent.Name: var name } && name == good).Fire();
+            world.Run(0.5f);
+            world.KeepPicture($"shop-9{good}.png");
+            world.Tap("Title"); // anywhere
+            world.Run(0.5f);
+        }
+    }
+
+    /// <summary>The map opens one zone after the other, a mission pays, and its chest is opened.</summary>
+    public static void Journey(World world)
+    {
+        Manager.Instance.Init();
+        (GamePrefs.Coin, GamePrefs.Gem, GamePrefs.MissionChestKey) = (900, 500, MissionConfig.Instance.ChestKey - 1);
+        for (var zone = 1; zone <= Configs.ZoneCount; zone++)
+        {
+            StageDataManager.UnlockToStage(zone, Configs.MaxStage);
+            GamePrefs.SetNewUnlockStage(-1, -1);
+            StageDataManager.UnlockNextStage();
+            Scenes.Load(Constants.StageSelection);
+            world.Run(0.1f);
+            for (var moment = 1; moment <= 8; moment++)
+            {
+                world.Run(0.5f);
+                world.KeepPicture($"zone{zone}-{moment}.png");
+            }
+        }
+        MissionManager.CurrentMission!.ForceComplete();
+        Scenes.Load(Constants.StageSelection);
+        for (var moment = 1; moment <= 12; moment++)
+        {
+            world.Run(0.5f);
+            world.KeepPicture($"mission-{moment:00}.png");
+        }
+        world.Tap(nameof(MissionChest));
+        for (var moment = 1; moment <= 12; moment++)
+        {
+            world.Run(0.25f);
+            world.KeepPicture($"chest-{moment:00}.png");
         }
     }
 

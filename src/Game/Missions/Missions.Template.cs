@@ -14,7 +14,7 @@ public static partial class Templates
         var (coinPlace, keyPlace) = (Kit.Picture("_spawnCoin", Art.IconCoin, 540, 130, 64, 64), Kit.Picture("_spawnKey", Art.IconKey, 700, 130, 64, 64));
         var (byCoin, byVideo, finish, bar) = (new Button(), new Button(), new Button(), Bar(150, 130, 370, out var progress));
         text.Wraps = true;
-        return new Widget("FullMissionPanel", 0, -200, 860, 380)
+        return new Widget("FullMissionPanel", 206, -196, 860, 380)
         {
             new Image(Art.Panel, Fill.Sliced), new FullMissionPanel(icon, text, progress, coin, coinPlace, key, keyPlace, price, byCoin, byVideo, gems, finish),
             new Widget("_icon", 26, 30, 120, 120) { icon }, new Widget("_desc", 160, 26, 660, 96) { text }, bar, coinPlace, new Widget("_rewardCoin", 612, 134, 90, 56) { coin }, keyPlace, new Widget("_rewardKey", 772, 134, 60, 56) { key },
@@ -33,7 +33,7 @@ public static partial class Templates
     public static readonly Template MissionChest = new(static () =>
     {
         var (back, chest, time) = (new Image(Art.PanelDark, Fill.Sliced), new Image(Art.Chest) { TakesHits = false }, Kit.Light("", 34));
-        var (open, bar, key) = (new Widget("_openText", 0, 126, 190, 44) { Kit.Light("Open!", 40) }, Bar(24, 128, 150, out var progress), Kit.Picture("_keyTransform", Art.IconKey, -4, 112, 60, 60));
+        var (open, bar, key) = (new Widget("_openText", 34, 126, 150, 44) { Kit.Light("Open!", 40) }, Bar(24, 128, 150, out var progress), Kit.Picture("_keyTransform", Art.IconKey, -4, 112, 60, 60));
         var countDown = new TimeCountdown(time);
         return new Widget("MissionChest", 14, 8, 190, 176)
         {
@@ -41,17 +41,28 @@ public static partial class Templates
         };
     });
 
+    /// <summary>Placed about the middle of the open chest.</summary>
     public static readonly Template EffectOpenChest = new(static () =>
     {
-        var (closed, opened) = (Kit.Picture("Closed", Art.Chest, -130, -110, 260, 220), new Widget("Opened", -170, -200, 340, 310) { Kit.Picture("Back", Art.ChestOpenBack, 0, 0, 340, 310), Kit.Picture("Front", Art.ChestOpenFront, 0, 0, 340, 310) });
-        var (items, glow) = (new Widget("_parentItemBonus", -450, -380, 900, 200), new Widget("_glow", Anchor.Centre, size: new(1000, 1000)) { new Image(Art.FxRays) { TakesHits = false, Tint = new(1, 0.95f, 0.7f, 0.6f) } });
+        var opened = new Widget("Opened", Anchor.Centre) { Kit.Picture("Shine", Art.FxGlow, -560, -640, 1120, 1120), Kit.Picture("Back", Art.ChestOpenBack, -278, -189, 556, 289) };
+        foreach (var (picture, x, y, size) in new[] { (Art.IconCoin, -179, 26, 130), (Art.IconCoin, 181, 26, 130), (Art.IconCoin, -63, 19, 130), (Art.IconCoin, 69, 19, 130), (Art.IconGem, -96, -18, 160), (Art.IconGem, 95, -18, 160), (Art.IconCoin, -171, -23, 132), (Art.IconCoin, 146, -32, 132), (Art.IconStar, 0, -60, 160), (Art.IconCoin, 0, 56, 130) })
+            opened.Add(Kit.Picture("Treasure", picture, x - size / 2f, y - size / 2f, size, size));
+        opened.Add(Kit.Picture("Front", Art.ChestOpenFront, -269, 35, 538, 306));
+        opened.Child("Shine")!.Get<Image>()!.Tint = Colour.Of("#FFD257") with { A = 0.5f };
+        var (closed, items) = (Kit.Picture("Closed", Art.Chest, -232, -59, 464, 400), new Widget("_parentItemBonus", -450, -510, 900, 270));
+        var glow = new Widget("_glow", Anchor.Centre, new(0, 60), new(2600, 2600)) { new Image(Art.FxRays) { TakesHits = false, Tint = Colour.Of("#FFE9A8") with { A = 0.6f } } };
         return new Widget("EffectOpenChest", Anchor.Centre, new(0, -120), new(1, 1)) { new EffectOpenChest(Mission2.Chest.Reward.MissionChestRewardConfig.Values, closed, opened, items, glow), glow, closed, opened, items };
     });
 
     public static readonly Template ItemBonusUI = new(static () =>
     {
-        var (icon, text) = (new Image { TakesHits = false }, Kit.Light("", 60));
-        return new Widget("ItemBonusUI", Anchor.Centre, size: new(200, 200)) { new ItemBonusUI(icon, text), new Widget("_icon", 10, 0, 180, 150) { icon }, new Widget("_txtBonus", 0, 140, 200, 60) { text } };
+        var (icon, text) = (new Image { TakesHits = false }, Kit.Light("", 76));
+        text.Raised = true;
+        return new Widget("ItemBonusUI", Anchor.Centre, size: new(260, 270))
+        {
+            new ItemBonusUI(icon, text), new Widget("Shine", -40, -58, 340, 340) { new Image(Art.FxGlow) { TakesHits = false, Tint = Colour.Of("#FFE9A8") with { A = 0.9f } } },
+            new Widget("_icon", 12, 8, 235, 196) { icon }, new Widget("_txtBonus", 0, 202, 260, 72) { text },
+        };
     });
 
     private static Widget Bar(float x, float y, float width, out ProgressBar progress)

@@ -6,7 +6,7 @@ namespace WildFive;
 /// <summary>The chest flies to the middle of the screen and opens, and one thing after the other comes out.</summary>
 public sealed class EffectOpenChest(MissionChestRewardConfig config, Node closed, Node opened, Widget parentItemBonus, Node glow) : Component
 {
-    private const float _duration = 0.5f, SpawnTime = 0.5f, GlowTurn = -100, NarrowBy = 100; // s; degrees a second; units
+    private const float _duration = 0.5f, SpawnTime = 0.5f, GlowTurn = -100, NarrowBy = 100, StartSize = 0.3f; // s; degrees a second; units
 
     private static readonly Vector3 _control = new(-3, 3, 0);
 
@@ -21,6 +21,8 @@ public sealed class EffectOpenChest(MissionChestRewardConfig config, Node closed
         var end = Node.Position;
         glow.Active = opened.Active = false;
         Node.Position = start;
+        Node.Scale = new(StartSize);
+        Node.ScaleTo(1, _duration);
         overlay.OnShow(_duration);
         Tween.Value(0, 1, _duration, share => Node.Position = Vector3.Lerp(Vector3.Lerp(start, end + _control, share), Vector3.Lerp(end + _control, end, share), share)).OwnedBy(Node).OnDone(() =>
         {

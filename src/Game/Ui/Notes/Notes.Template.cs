@@ -38,7 +38,7 @@ public static partial class Templates
 
     public static readonly Template OverlayUI = new(static () =>
     {
-        var overlay = new Image(Art.Pixel) { Tint = Colour.Black with { A = 0 } };
+        var overlay = new Image(Art.Pixel) { Tint = Kit.Shade with { A = 0 } };
         return new Widget("OverlayUI", Anchor.Fill) { new OverlayUI(overlay), overlay };
     });
 
