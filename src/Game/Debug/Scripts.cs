@@ -407,17 +407,14 @@ public static class Scripts
     public static void BossWizard(World world)
     {
         EnterArena(world, 5);
+        world.RunUntil(static () => MainGame.Boss != null, 2);
         var (hero, wizard) = (MainGame.MainPlayer!, MainGame.Boss!);
-        foreach (var (phase, seconds) in new[] { (1, 50), (2, 45), (3, 50), (4, 16) })
+        for (var second = 0; second < 130; second++)
         {
-            if (phase > 1) wizard.OnDamaged(hero, wizard.TotalHp / 3 + 10, 0, HDirection.Right);
-            for (var moment = 0; moment < 2 * seconds; moment++)
-            {
-                world.Run(0.5f);
-                if (hero.Died) return;
-                hero.HPCmp.Count = hero.TotalHp;
-                world.KeepPicture($"wizard-{phase}-{moment:000}.png");
-            }
+            world.Run(1);
+            hero.HPCmp.Count = hero.TotalHp;
+            if (second % 40 == 39) wizard.OnDamaged(hero, wizard.TotalHp / 3 + 10, 0, HDirection.Right); // on to the next phase
+            world.KeepPicture($"wizard-{second:000}.png");
         }
     }
 

@@ -50,21 +50,14 @@ public sealed partial class IceWizard
         (_attackState, _stateTime) = (AttackState.BeginAttack, 0);
         AnimationTrigger = HashDictionary.Attack;
         AnimationSpeed = _attackClipLength / _simpleAttackConfig.AttackDuration;
-        if (Charge(_simpleAttackConfig.ChargeAttackEffect)?.Below<ClipPlayer>() is { } charge)
+        var charge = PlayEffect(_simpleAttackConfig.ChargeAttackEffect, Direction);
+        charge?.Attach(Node);
+        if (charge?.Below<ClipPlayer>() is { } clips)
         {
-            if (_chargeSpeed < 0) _chargeSpeed = charge.LengthOf(nameof(HashDictionary.Appear)) / _simpleAttackConfig.AttackTime;
-            charge.Speed = _chargeSpeed;
+            if (_chargeSpeed < 0) _chargeSpeed = clips.LengthOf(nameof(HashDictionary.Appear)) / _simpleAttackConfig.AttackTime;
+            clips.Speed = _chargeSpeed;
         }
         SetDirectionToPlayer();
-    }
-
-    // At the tip of his staff, wherever he swings it.
-    private Node? Charge(Template? effect)
-    {
-        var charge = PlayEffect(effect, Direction);
-        charge?.Attach(Node);
-        charge?.Add(new BoneFollower(Node.Below<RigView>()!, "muzzle"));
-        return charge;
     }
 
     private void OnUpdateSimpleAttack()
@@ -178,7 +171,8 @@ public sealed partial class IceWizard
         CameraManager.Instance?.Shake(ShakeRadius, ShakeSpeed, _waterSpellConfig.PrepareDuration);
         AnimationTrigger = HashDictionary.Summon;
         PlayEffect(_waterSpellConfig.CastEffect, Direction);
-        _waterSpellCharge = Charge(_waterSpellConfig.ChargeEffect);
+        _waterSpellCharge = PlayEffect(_waterSpellConfig.ChargeEffect, Direction);
+        _waterSpellCharge?.Add(new BoneFollower(Node.Below<RigView>()!, "muzzle"));
         _waterSpellConfig.ShakeEffect?.CreateLocal(_manager.Node);
         SoundManager.PlaySound(_waterSpellConfig.SoundBegin);
     }

@@ -5,7 +5,7 @@ namespace WildFive;
 // Water and what it breaks and carries. Heights are local ones.
 public sealed partial class IceWizardManager
 {
-    private const int CoveringOrder = 25; // of the water's body: before platforms and potions, behind the waves
+    private const int RaftColumns = 2;
 
     private readonly List<WoodenPlatform> _woodenPlatforms = [];
     private BreakPlatform[] _breakPlatforms = [];
@@ -25,7 +25,11 @@ public sealed partial class IceWizardManager
     public void SetEnabledRandomWoodenPlatform(int numDeactive)
     {
         _woodenPlatforms.Shuffle();
-        for (var i = 0; i < _woodenPlatforms.Count; i++) _woodenPlatforms[i].SetEnabled(i >= numDeactive);
+        for (var i = 0; i < _woodenPlatforms.Count; i++)
+        {
+            _woodenPlatforms[i].SetEnabled(i >= numDeactive);
+            if (i >= numDeactive) EffectManager.PlayPlatformAppearEffect(_woodenPlatforms[i].Node, RaftColumns);
+        }
     }
 
     /// <returns>How long it takes, in seconds.</returns>
@@ -71,11 +75,7 @@ public sealed partial class IceWizardManager
         _originalWoodenPlatformY = woodenPlatformRoot.LocalPosition.Y;
         _woodenPlatforms.AddRange(woodenPlatformRoot.AllBelow<WoodenPlatform>());
         EnableWoodenPlatforms(false);
-        if (water.Below<WaterController>() is { } sea)
-        {
-            sea.Construct(WaterSize.X, WaterSize.Y, 0, Colour.White);
-            sea.Body.Order = CoveringOrder;
-        }
+        water.Below<WaterController>()?.Construct(WaterSize.X, WaterSize.Y, 0, Colour.White);
         _originalWaterY = water.LocalPosition.Y;
         water.SetLocalPositionY(config.WaterStartHeight);
         _breakPlatforms = [.. breakPlatformRoot.AllBelow<BreakPlatform>()];

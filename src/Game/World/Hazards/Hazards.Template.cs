@@ -19,9 +19,10 @@ public static partial class Templates
     private static Template Water(Sprite body, Sprite back, Sprite front, string splash) => new(() => Pool(body, back, front, splash));
 
     // The surfaces lie on the upper tile, the body below them.
-    private static Node Pool(Sprite body, Sprite back, Sprite front, string splash)
+    private static Node Pool(Sprite body, Sprite back, Sprite front, string splash, int backOrder = 0, int bodyOrder = 1, int frontOrder = 30)
     {
-        var (water, behind, before) = (new SpriteView(body) { Order = 1 }, new HAnimatedSprite { Sprite = back, Pivot = Pivot.TopLeft }, new HAnimatedSprite { Sprite = front, Pivot = Pivot.TopLeft, Order = 30 });
+        var (behind, before) = (new HAnimatedSprite { Sprite = back, Pivot = Pivot.TopLeft, Order = backOrder }, new HAnimatedSprite { Sprite = front, Pivot = Pivot.TopLeft, Order = frontOrder });
+        var water = new SpriteView(body) { Order = bodyOrder };
         return new("Water")
         {
             new Node("Body", at: new(0, -Configs.TileHeight, 0)) { water }, new Node("Back") { behind }, new Node("Front") { before },
