@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace WildFive;
 
 public static partial class Templates
@@ -11,20 +9,13 @@ public static partial class Templates
     internal static Template RhinoBlowUp(int damage) => Blows(new(1.5f, 2.4f), new(3, 2), Knock, damage)[0];
     internal static Template RhinoSlam(int damage) => Blows(new(1, 0.45f), new(2.7f, 0.9f), Knock, damage)[0];
 
-    public static readonly Template Elevator = new(static () =>
-    {
-        var (cabin, rider) = (new RigView(Art.Elevator) { SortLayer = SortLayers.Character, Order = -1 }, new Node("Rider", at: new(0, 12, 0))); // above the picture
-        ClipPlayer back = new() { First = "Descend" }, front = new() { First = "Descend" };
-        return new Node("Elevator", active: false)
-        {
-            new Elevator(cabin, rider, back, front), new SortGroup(SortLayers.Character),
-            new Node("Cabin") { cabin, back }, rider, new Node("Front") { new RigView(Art.ElevatorFront) { SortLayer = SortLayers.Character, Order = 1 }, front },
-        };
-    });
-
     private static Template Charger(Sprite figure, RhinoConfig config) => new(() => new Node("Rhino", Constants.Enemy, Layers.Enemy)
     {
         new ContactBox(config.StandColliderSize.X, config.StandColliderSize.Y, 0, config.StandColliderSize.Y / 2), new Rhino(config), new SortGroup(SortLayers.Character),
-        new Node("Rig") { new RigView(figure) { SortLayer = SortLayers.Character }, new ClipPlayer { First = "Stand" } },
+        new Node("Rig")
+        {
+            new RigView(figure) { SortLayer = SortLayers.Character }, new ClipPlayer { First = "Stand" },
+            new ClipSounds((Sounds.RhinoRoar, ["roar"]), (Sounds.RhinoStep, ["step"]), (Sounds.RhinoScrape, ["scrape"]), (Sounds.RhinoThud, ["blow", "slam", "stomp", "thud", "pound"]), (Sounds.RhinoCrash, ["crash", "break"])),
+        },
     });
 }
