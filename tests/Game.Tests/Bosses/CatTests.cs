@@ -8,15 +8,8 @@ public sealed class CatTests : IDisposable
 
     public CatTests()
     {
-        BuiltContent.Load();
-        Stages.Define();
         (GamePrefs.PlayerLevel, GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel) = (7, 3, 2);
-        Manager.Instance.Init();
-        _world.Frame();
-        GamePrefs.SetCurrentStage(3, 8);
-        StageDataManager.SetCheckpoint(3, 8, 3, 0, 1, 1, 1, 1, 0, 0, false, -1, -1, PlayerType.Alex);
-        Scenes.Load("Stage3_8");
-        _world.RunUntil(static () => MainGame.Boss is Cat, 5);
+        BossStage.Begin(_world, 3);
     }
 
     private static Player Hero => MainGame.MainPlayer!;
@@ -29,16 +22,9 @@ public sealed class CatTests : IDisposable
 
     private static bool Shows(params string[] clips) => clips.Any(static clip => Boss.Animator!.State == Names.Hash(clip));
 
-    private void WalkIn()
-    {
-        _world.Press(KeyCode.Right);
-        _world.RunUntil(static () => !Hero.ControlEnabled, 5);
-        _world.Release(KeyCode.Right);
-    }
-
     private void BeginFight()
     {
-        WalkIn();
+        BossStage.WalkIn(_world);
         _world.RunUntil(static () => Hero.ControlEnabled && BossHPBar.Instance != null, 6);
         _world.RunUntil(IsOpen, 2);
     }
@@ -54,7 +40,7 @@ public sealed class CatTests : IDisposable
     public void She_cannot_be_hurt_while_she_comes_or_grows_wild()
     {
         Assert.True(Boss.OnDamaged(Hero, 1, 0, HDirection.Left));
-        WalkIn();
+        BossStage.WalkIn(_world);
         _world.RunUntil(static () => Shows("P0_Appear"), 5);
         Assert.False(Boss.OnDamaged(Hero, 1, 0, HDirection.Left));
         _world.RunUntil(IsOpen, 6);

@@ -8,15 +8,9 @@ public sealed class IceWizardTests : IDisposable
 
     public IceWizardTests()
     {
-        BuiltContent.Load();
-        Stages.Define();
         (GamePrefs.PlayerLevel, GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel, GamePrefs.DoubleJumpLevel) = (10, 5, 3, 1);
-        Manager.Instance.Init();
-        _world.Frame();
-        GamePrefs.SetCurrentStage(5, 8);
-        StageDataManager.SetCheckpoint(5, 8, 3, 0, 1, 1, 1, 1, 0, 0, false, -1, -1, PlayerType.Alex);
-        Scenes.Load("Stage5_8");
-        _world.RunUntil(static () => MainGame.Boss is IceWizard && Hero.ControlEnabled, 12);
+        BossStage.Begin(_world, 5);
+        _world.RunUntil(static () => Hero.ControlEnabled, 12);
     }
 
     private static Player Hero => MainGame.MainPlayer!;
@@ -27,16 +21,9 @@ public sealed class IceWizardTests : IDisposable
 
     public void Dispose() => _world.Dispose();
 
-    private void WalkIn()
-    {
-        _world.Press(KeyCode.Right);
-        _world.RunUntil(static () => !Hero.ControlEnabled, 5);
-        _world.Release(KeyCode.Right);
-    }
-
     private void BeginFight()
     {
-        WalkIn();
+        BossStage.WalkIn(_world);
         _world.RunUntil(static () => Hero.ControlEnabled, 15);
     }
 
@@ -61,7 +48,7 @@ public sealed class IceWizardTests : IDisposable
     public void He_rises_from_the_flood_and_begins_when_the_hall_is_dry()
     {
         Hit(100);
-        WalkIn();
+        BossStage.WalkIn(_world);
         _world.RunUntil(static () => Shows("Talk"), 8);
         Assert.True(IsFlooded);
         Assert.True(Hero.IsGround && Hero.Node.Position.Y > Hall.Position.Y + IceWizardConfig.Values.WaterStartHeight);
