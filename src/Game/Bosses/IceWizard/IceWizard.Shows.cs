@@ -95,8 +95,8 @@ public sealed partial class IceWizard
         }
     }
 
-    // Each phase has its own robe.
-    private void Dress() => Node.Below<RigView>()!.Drawing = new($"{Art.IceWizard.Name}.Phase{_currentPhase - Phase.Appear}");
+    // The later phases have robes of their own.
+    private void Dress() => Node.Below<RigView>()!.Drawing = new($"{Art.IceWizard.Name}.Phase{Animator!.Get(HashDictionary.Phase)}");
 
     private void OnEnterChangePosition()
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive;
 
 /// <summary>
@@ -32,7 +34,7 @@ public sealed partial class IceWizard(IceWizardConfig config) : Boss
     public override float GunDamageMultiple => config.GunDamageMultiple;
     public override bool SnapGround => false;
     public override bool HasShadow => true;
-    public override System.Numerics.Vector2 ShadowScale => new(1.6f);
+    public override Vector2 ShadowScale => new(1.6f);
     public override bool Damageable => _currentState != _dieState;
 
     public override int Hp
@@ -53,7 +55,7 @@ public sealed partial class IceWizard(IceWizardConfig config) : Boss
     public void InitManager(IceWizardManager manager)
     {
         _manager = manager;
-        Node.Position = manager.Node.Position + config.AppearStartPosition - new System.Numerics.Vector3(0, 1000, 0);
+        Node.Position = manager.Node.Position + config.AppearStartPosition - new Vector3(0, 1000, 0);
     }
 
     public void StartFight() => NextPhase();
@@ -200,30 +202,30 @@ public sealed partial class IceWizard(IceWizardConfig config) : Boss
 
     private void ExecuteAction(IceWizardActionConfig action)
     {
-        switch (action)
+        switch (action.ActionType)
         {
-            case IceWizardActionSummon summon:
-                _summonConfig = summon;
+            case IceWizardActionType.Summon:
+                _summonConfig = (IceWizardActionSummon)action;
                 ChangeState(_summonState);
                 break;
-            case IceWizardActionSimpleAttack attack:
-                _simpleAttackConfig = attack;
+            case IceWizardActionType.SimpleAttack:
+                _simpleAttackConfig = (IceWizardActionSimpleAttack)action;
                 ChangeState(_simpleAttackState);
                 break;
-            case IceWizardActionWaterSpell spell:
-                _waterSpellConfig = spell;
+            case IceWizardActionType.WaterSpell:
+                _waterSpellConfig = (IceWizardActionWaterSpell)action;
                 ChangeState(_waterSpellState);
                 break;
-            case IceWizardActionPillarAttack pillars:
-                _pillarAttackConfig = pillars;
+            case IceWizardActionType.PillarAttack:
+                _pillarAttackConfig = (IceWizardActionPillarAttack)action;
                 ChangeState(_pillarAttackState);
                 break;
-            case IceWizardActionChangePosition move:
-                _changePositionConfig = move;
+            case IceWizardActionType.ChangePosition:
+                _changePositionConfig = (IceWizardActionChangePosition)action;
                 ChangeState(_changePositionState);
                 break;
-            case IceWizardActionMultiPillarAttack pattern:
-                _multiPillarAttackConfig = pattern;
+            case IceWizardActionType.MultiPillarAttack:
+                _multiPillarAttackConfig = (IceWizardActionMultiPillarAttack)action;
                 ChangeState(_multiPillarAttackState);
                 break;
         }

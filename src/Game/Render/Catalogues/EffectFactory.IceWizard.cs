@@ -28,7 +28,7 @@ public static partial class EffectFactory
         WizardCharge = Fx.Lasting(new FxPart(static () => new Node { new RigView(Art.IceCharge), new ClipPlayer(controller: new(new("Appear") { Next = "Stand" }, new("Stand"), new("End"))) }, 0), InwardSparks);
 
     /// <summary>Where a pillar is about to come, and when it does.</summary>
-    public static readonly Template PillarBegin = Fx.Lasting(Fx.Debris.Of(Art.FxChip).Stream(10, (1, 2), 0.5f, (0.12f, 0.22f), "#C9EEFF"), Fx.Glow.Of(0.8f, 1.2f, Frost) with { Flatness = 0.3f }),
+    public static readonly Template PillarBegin = Fx.Lasting(Fx.Debris.Of(Art.FxChip).Stream(26, (1.5f, 3.2f), 0.5f, (0.16f, 0.3f), Ice), Fx.Glow.Of(1.2f, 1.8f, "#3F9ADB") with { Flatness = 0.35f }),
         PillarAppear = Fx.Effect(Fx.Clip(Art.FxPuffs, "Land", 0.35f, Snow, 1.2f), Splinters(8, (3, 5.5f), 0.6f, (0.18f, 0.34f)));
 
     private static FxPart Before(FxPart part) => part.At(WizardMuzzle.X, WizardMuzzle.Y);

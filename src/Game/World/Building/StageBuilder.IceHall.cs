@@ -18,7 +18,7 @@ public sealed partial class StageBuilder
         (_breakPlatforms, _woodenPlatforms) = (new("BreakPlatforms"), new("WoodenPlatforms"));
         _iceHall = new("IceHall", at: place)
         {
-            new IceWizardManager(IceWizardConfig.Values, _breakPlatforms, _woodenPlatforms, water) { PlayerStandPos = new(-8 * W, 6 * H, 0), FocusCameraPos = new(0, 4.7f, 0), PillarRange = HallWidth - W, WaterSize = new(WaterWidth, WaterDepth) },
+            new IceWizardManager(IceWizardConfig.Values, _breakPlatforms, _woodenPlatforms, water) { PlayerStandPos = new(-8 * W, 6 * H, 0), FocusCameraPos = new(0, 4.7f, 0), PillarRange = HallWidth - 2 * W, WaterSize = new(WaterWidth, WaterDepth) },
             _breakPlatforms, _woodenPlatforms, water,
         };
         _iceHall.AddCollider(BoxOf(piece.Numbers, place));
