@@ -110,6 +110,7 @@ public sealed class IceWizardTests : IDisposable
         _world.RunUntil(static () => Shows("Landing"), 8);
         Assert.Equal((1, 0), (deaths, BossSummon.Instance.NumSummoned()));
         Assert.Equal(Hall.Position.Y, Wizard.Node.Position.Y);
+        Assert.NotNull(Atlas.Current.Rig(Wizard.Node.Below<RigView>()!.Drawing.Name));
         Assert.Null(Scenes.Find<WinGameUI>());
         _world.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
     }
