@@ -28,7 +28,7 @@ public sealed partial class StageMenu
         menu._checkpointRoot.Add(new Widget("Text", 280, 120, 460, 160) { new Label("Your game is saved here", 54, Kit.Ink) { Align = Anchor.Left, Wraps = true } });
         menu._ammoRoot = new("_ammoRoot", 66, 396, 200, 56) { Kit.Picture("Icon", Art.IconGun, 0, 0, 56, 56), new Widget("Text", 66, 0, 130, 56) { menu._txtAmmo } };
 
-        var view = new Widget("View", 48, 246, 560, 590) { new Image(Art.Cell, Fill.Sliced), new Widget("Zone", Anchor.Centre, size: new(540, 570)) { new ScrollView(), Scenery() } };
+        var view = new Widget("View", 48, 246, 560, 590) { new Image(Art.Cell, Fill.Sliced), new Widget("Zone", Anchor.Centre, size: new(532, 562)) { new ScrollView(), Scenery() } };
         var root = new Widget("StageMenu", 210, 40, 1500, 1000)
         {
             menu, new Group(), new Widget("Panel", 4, 160, 1492, 722) { new Image(Art.Panel, Fill.Sliced) },
@@ -49,8 +49,12 @@ public sealed partial class StageMenu
     private static Widget Empty(float x, float y, float size) => Kit.Picture("Empty", Art.IconStarEmpty, x, y, size, size);
     private static Widget BoosterIcon(Booster type, float y) => Kit.Picture($"{type}", SpriteFactory.IconBooster(type), 496, y, 92, 92);
 
-    // A piece of the first zone.
-    private static Widget Scenery() => new("Scenery", Anchor.Centre, new(-60, 20), new(1280, 720)) { new Image(Art.MapSky) { Tint = Colour.Of("#9EDBF4") }, Kit.Picture("Far", Art.MapMeadow1, 0, 0, 1280, 720), Kit.Picture("Near", Art.MapMeadow2, 0, 0, 1280, 720), Kit.Picture("Ground", Art.MapMeadow3, 0, 0, 1280, 720) };
+    // The same place as on the hero page, from further away.
+    private static Widget Scenery() => new("Scenery", Anchor.Fill)
+    {
+        Kit.Picture("Sky", Art.Layer1Sky, -634, -107, 1280, 720), Kit.Picture("Far", Art.Layer2Far, -634, 126, 1280, 487), Kit.Picture("Middle", Art.Layer3Middle, -634, 186, 1280, 427), Kit.Picture("Near", Art.Layer4Near, -634, 206, 1280, 407),
+        Kit.Picture("Ground", Art.GroundBody, -14, 486, 720, 180, Fill.Tiled), Kit.Picture("Grass", Art.GroundTop, -14, 423, 720, 126, Fill.Tiled), Kit.Picture("Bush", Art.Bush1, -2, 412, 158, 86),
+    };
 }
 
 public static partial class Templates

@@ -108,4 +108,21 @@ public sealed class ShopTests : IDisposable
 
         static (int, int, int) Counts() => (ShopNotificationManager.NumNotificationLow, ShopNotificationManager.NumNotificationNormal, ShopNotificationManager.NumNotificationHigh);
     }
+
+    [Fact]
+    public void Whoever_falls_can_go_straight_to_the_shop()
+    {
+        (GamePrefs.UnlockShop, GamePrefs.DailyRewardTime) = (2, Helper.CurrentTime());
+        Scenes.Load(Stages.NameOf(1, 1));
+        _world.RunUntil(static () => MainGameUI.Instance is { ShowingControlButtons: true }, 12);
+        MainGame.MainPlayer!.OnDie(HDirection.Left);
+        _world.RunUntil(static () => Scenes.Roots.Any(static root => root.Below<ShopButton>() != null), 25);
+        _world.Run(1);
+        var shop = Scenes.Roots.Select(static root => root.Below<ShopButton>()).First(static button => button != null)!;
+        Assert.Equal("1", shop.Node.Child("_imgNotification")!.Below<Label>()!.Text); // the offer
+        shop.Button.Fire();
+        _world.RunUntil(static () => MainMenu.Instance != null, 5);
+        _world.Run(1);
+        Assert.Equal(0, Scenes.Roots.Select(static root => root.Below<ShopManager2>()).First(static page => page != null)!.Node.Position.X, 0.01f);
+    }
 }

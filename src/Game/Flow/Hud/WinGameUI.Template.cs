@@ -17,7 +17,7 @@ public sealed partial class WinGameUI
 
     internal static Node Build()
     {
-        var screen = new WinGameUI { _canvasGroup = new() { Interactable = false }, _btnRestart = new(), _btnNextStage = new(), _txtBonusCoin = new("0", 58, Kit.Gold, Kit.Ink), _shopButtonRoot = new("_shopButtonRoot", 100, 812, 156, 156) };
+        var screen = new WinGameUI { _canvasGroup = new() { Interactable = false }, _btnRestart = new(), _btnNextStage = new(), _txtBonusCoin = new("0", 58, Kit.Gold, Kit.Ink), _shopButtonRoot = new("_shopButtonRoot", 1734, 812, 156, 156) };
         screen._animator = new(new(Stands("Arrive", 0.8f, static share => Eases.OutBack(share)), Stands("AfterGetStars", 0.4f, static _ => 1), Stands("Leave", 0.5f, static share => 1 - Eases.InBack(share))),
             new(new ClipState("Arrive"), new("AfterGetStars"), new("Leave")));
         return new Widget("WinTruckUI", Anchor.Fill)
