@@ -12,7 +12,8 @@ public sealed class GorillaTrigger : Component
     {
         if (!other.IsPlayer() || MainGame.Boss is not { } boss) return;
         MainGame.MainPlayer!.ForceStand();
-        boss.Node.Get<Cat>()?.StartBoss();
+        if (boss.Node.Get<Gorilla>() is { } gorilla) gorilla.AppearActing();
+        else boss.Node.Get<Cat>()?.StartBoss();
         Node.DestroyNow(); // it must not hear him again with the next step
     }
 }

@@ -8,7 +8,9 @@ public static partial class EffectFactory
     public static readonly Template StoneHitEffect = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Fx.Gold, 1.5f), Chips(14, (3, 6), (0.2f, 0.42f), Stone)),
         LandingEffect = Fx.Effect(Slam(1), Chips(10, (3, 5.5f), (0.16f, 0.3f), Desert)), JumpEffect = Fx.Effect(Slam(0.8f)),
         StandAttack = Fx.Effect(Blow("gorilla", 0.24f), ((FxPart)Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert)).At(2.1f, 0)), StandAttackUp = Fx.Effect(Blow("gorilla_up", 0.2f)),
-        CallStone = Fx.Effect(Blow("slam", 0.2f, 1.2f), Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert));
+        CallStone = Fx.Effect(Blow("slam", 0.2f, 1.2f), Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert)),
+        RainStoneSignal = Fx.Effect(Fx.Debris.Of(Art.FxChip).Of(4, (0.1f, 0.6f), 0.6f, (0.1f, 0.16f), Stone) with { ShapeRotation = Fx.Towards(-90), Fan = 60 }, Fx.Puff.Of(2, (0.1f, 0.4f), 0.5f, (0.2f, 0.3f), Dust)),
+        RainStoneHit = Fx.Effect(Chips(7, (2, 4), (0.16f, 0.3f), Stone), Fx.Puff.Of(5, (0.6f, 1.4f), 0.45f, (0.2f, 0.4f), Dust));
 
     public static readonly Template EnemyHitPlatform = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Fx.Gold, 1.6f), Chips(14, (3, 6), (0.2f, 0.4f), Meadow), Fx.Puff.Of(8, (0.6f, 1.4f), 0.6f, (0.4f, 0.8f), Dust).Over(0.4f, 2)),
         EnemySlide = Fx.Effect(Fx.Puff.Of(8, (0.6f, 1.4f), 0.5f, (0.3f, 0.6f), Dust).Over(1, 0.1f)), EnemyStun = Fx.Lasting(Fx.Clip(Art.StunStars, "stun-stars", 0)),

@@ -60,6 +60,7 @@ public static class TemplateFactory
         EnemyType.Rhino => Templates.Rhino,
         EnemyType.RhinoKnight => Templates.RhinoKnight,
         EnemyType.IceWizard => Templates.IceWizard,
+        EnemyType.Gorilla => Templates.Gorilla,
         _ => null,
     };
 

@@ -6,7 +6,9 @@ namespace WildFive;
 // Where bosses fight. Each boss has his own arena around the box that begins his fight.
 public sealed partial class StageBuilder
 {
-    private Node? _summoner; // of the present area
+    // Of the present area
+    private Node? _summoner, _fallingStones;
+    private Vector3 _arenaMiddle; // about which the stones are mirrored
 
     private Node? Arena(StageLine piece)
     {
@@ -26,9 +28,14 @@ public sealed partial class StageBuilder
                 return IceHall(piece);
             case "arena":
                 var arena = new Node("Arena", at: place);
-                arena.AddCollider(BoxOf(piece.Numbers, place));
+                _arenaMiddle = place + new Vector3(arena.AddCollider(BoxOf(piece.Numbers, place)).Offset, 0);
                 arena.Add(TriggerOf(piece));
                 return arena;
+            case "fallingstone":
+                var isFirst = _fallingStones == null;
+                _fallingStones ??= new("FallingStones", at: _arenaMiddle) { new BossStone() };
+                _fallingStones.Add(Templates.FallingStone(place - _arenaMiddle, piece.Get<float>("delay")));
+                return isFirst ? _fallingStones : null;
             default:
                 return null;
         }
@@ -49,7 +56,7 @@ public sealed partial class StageBuilder
         {
             EnemyType.Rhino => new RhinoTrigger { CameraFocusPoint = focus, CameraFocusSpeed = speed },
             EnemyType.RhinoKnight => new RhinoTrigger { CameraFocusPoint = focus, CameraFocusSpeed = speed, Elevator = Templates.Elevator.Copy(_children).Get<Elevator>() },
-            EnemyType.Cat => new GorillaTrigger(),
+            EnemyType.Gorilla or EnemyType.Cat => new GorillaTrigger(),
             var boss => throw new InvalidDataException($"Line {piece.Number}: there is no arena for {boss}"),
         };
     }

@@ -61,7 +61,7 @@ public sealed partial class StageBuilder
     {
         var (area, width) = (_areas[NameOf(line)], line.Numbers[0]);
         _area = new Node(NameOf(line), at: Place(0, 0)) { area };
-        _summoner = _iceHall = null;
+        _summoner = _iceHall = _fallingStones = null;
         _children = new("Children");
         _area.Add(_children);
         if (!line.Get<bool>("openLeft")) AddBlock("Min", 0, -0.5f);

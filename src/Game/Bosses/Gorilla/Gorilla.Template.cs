@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace WildFive;
+
+public static partial class Templates
+{
+    public static readonly Template Gorilla = new(static () => new Node("Gorilla", Constants.Enemy, Layers.Enemy)
+    {
+        new ContactBox(1.8f, 2.2f, 0, 1.1f), new Gorilla(GorillaConfig.Values), new SortGroup(SortLayers.Character),
+        new Node("Rig") { new RigView(Art.Gorilla) { SortLayer = SortLayers.Character }, new ClipPlayer() },
+    });
+
+    // Blows, before one who looks to the right
+    public static readonly Template GorillaBlow = GorillaHit(8, new(1.7f, 0.8f), new(2.2f, 1.6f)), GorillaBlowUp = GorillaHit(8, new(0.4f, 2.8f), new(2.6f, 2)), GorillaPush = GorillaHit(0, new(1, 1), new(2.4f, 2));
+
+    public static readonly Template GorillaBoomerang = new(static () => new Node("Boomerang", layer: Layers.EnemyBullet)
+    {
+        new ContactBox(0.7f, 0.5f), new Boomerang(), new Spin(-1000), new SpriteView(new("Boomerang/boomerang")) { SortLayer = SortLayers.Character, Order = 5 },
+    });
+
+    public static readonly Template GorillaStone = new(static () => new Node("Stone") { new SpriteView(new("StoneBig/stone")) { SortLayer = SortLayers.Character, Order = 200 } });
+
+    /// <summary>One of those that fall on the hero.</summary>
+    public static Node FallingStone(Vector3 place, float delay) => new("FallingStone", layer: Layers.EnemyBullet, at: place)
+    {
+        new ContactBox(0.6f, 0.6f), new EnemyFallBullet(Stones, delay), new Node("Picture") { new SpriteView { SortLayer = SortLayers.Character, Order = 5 } },
+    };
+
+    private static FallBulletConfig Stones => new(new("Stone1/stone"), new("Stone2/stone"), new("Stone3/stone"))
+    {
+        Damage = 8, Force = 2, FallSpeed = 5, AccelerateSpeed = 5, HitEffect = EffectFactory.RainStoneHit, FallSignalEffect = EffectFactory.RainStoneSignal,
+    };
+
+    private static Template GorillaHit(int damage, Vector2 middle, Vector2 size) => new(() => new Node("Blow", at: new(middle, 0))
+    {
+        new ContactBox(size.X, size.Y), new EnemyStaticBullet { Damage = damage, Force = Knock, CollisionEffect = EffectFactory.DamagedEffect },
+    });
+}

@@ -1,0 +1,22 @@
+namespace WildFive;
+
+public sealed partial record GorillaConfig
+{
+    private const int Damage = 8, Knock = 12; // stronger than the hero is heavy
+
+    public static GorillaConfig Values => new()
+    {
+        TotalHp = 2000, BodyDamage = Damage, BodyForce = Knock, PushOutBullet = Templates.GorillaPush,
+        MeleeRange = new(0.5f, 2.2f, 1.6f, 0.5f), MeleeUpRange = new(-1.2f, 3, 4, -1.6f), MeleeDelayTime = 0.5f, MeleeHoldTime = 0.3f, MeleeBulletTime = 0.28f, MeleeUpBulletTime = 0.28f,
+        MeleeBullet = Templates.GorillaBlow, MeleeUpBullet = Templates.GorillaBlowUp,
+        BoomerangTemplate = Templates.GorillaBoomerang, GhostSprite = Art.BoomerangGhost, RangedDamage = Damage, RangedForce = Knock, RangedReadyTime = 0.6f,
+        BoomerangOffset = new(1.6f, 0.9f, 0), BoomerangDistance = 13, BoomerangDurationIn = 1.3f, BoomerangDurationOut = 1.3f, BoomerangEaseIn = Eases.OutQuad, BoomerangEaseOut = Eases.InQuad,
+        StoneTemplate = Templates.GorillaStone, StoneFallSpeed = 12, StunTime = 4.5f,
+        JumpCurveX = Curve.Straight((0, 0), (1, 1)), JumpCurveY = new(new(0, 0, 0, 4), new(0.5f, 1), new(1, 0, -4)),
+        Phase1Action =
+        [
+            new(1.5f, GorillaAction.ThrowBoomerang), new(1.5f, GorillaAction.ChangePosition), new(1, GorillaAction.SummonRock),
+            new(2, GorillaAction.SummonMinion), new(3, GorillaAction.ThrowBoomerang), new(1.5f, GorillaAction.ChangePosition), new(1, GorillaAction.SummonRock),
+        ],
+    };
+}
