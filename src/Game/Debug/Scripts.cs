@@ -19,6 +19,7 @@ public static class Scripts
         [nameof(Strips)] = Strips,
         [nameof(BossRhino)] = BossRhino,
         [nameof(BossKnight)] = BossKnight,
+        [nameof(BossGorilla)] = BossGorilla,
         [nameof(BossCat)] = BossCat,
         [nameof(BossWizard)] = BossWizard,
     };
@@ -508,6 +509,34 @@ public static class Scripts
         }
     }
 
+    /// <summary>Beats the gorilla: jumps over his boomerang, runs from under him and the stones, and strikes while he is stunned.</summary>
+    public static void BossGorilla(World world)
+    {
+        EnterArena(world, 2);
+        for (var moment = 0; !MainGameUI.Instance!.ShowingControlButtons; moment++)
+        {
+            world.KeepPicture($"gorilla-begin{moment:00}.png");
+            world.Run(0.25f);
+        }
+        var (hero, gorilla) = (MainGame.MainPlayer!, (Gorilla)MainGame.Boss!);
+        for (var moment = 0; moment < 1500 && !MainGame.Instance!.IsFinished; moment++)
+        {
+            if (moment % 5 == 0) world.KeepPicture($"gorilla-{moment / 5:000}.png");
+            var way = gorilla.Node.Position.X - hero.Node.Position.X;
+            var (clip, distance) = (gorilla.Animator!.Clip!.Name, Math.Abs(way));
+            if (Scenes.Find<Boomerang>() is { } boomerang && Math.Abs(boomerang.Node.Position.X - hero.Node.Position.X) < 2.5f) world.Hold(KeyCode.Space, 0.1f);
+            else if (MainGame.GetEnemiesInScreen(enemy => enemy != gorilla && Math.Abs(enemy.Node.Position.X - hero.Node.Position.X) < 1.5f) is [var minion, ..]) Strike(world, hero, minion);
+            else if (clip is "Hit" or "Stand") Strike(world, hero, gorilla);
+            else if (distance < 4) world.Hold(way > 0 ? KeyCode.Left : KeyCode.Right, 0.1f);
+            else world.Run(0.1f);
+        }
+        for (var moment = 0; moment < 8; moment++)
+        {
+            world.KeepPicture($"gorilla-end{moment}.png");
+            world.Run(1);
+        }
+    }
+
     /// <summary>Beats the cat: steps aside when she drops, strikes as long as she sits on the ground, and fells the minions that come near.</summary>
     public static void BossCat(World world)
     {
@@ -532,7 +561,7 @@ public static class Scripts
     private static void Strike(World world, Player hero, Enemy enemy)
     {
         var way = enemy.Node.Position.X - hero.Node.Position.X;
-        var isNear = Math.Abs(way) < 1.3f;
+        var isNear = Math.Abs(way) < 0.9f + enemy.Collider.Width() / 2;
         if (!isNear || way < 0 != hero.Direction.IsLeft()) world.Hold(way < 0 ? KeyCode.Left : KeyCode.Right, isNear ? 0.04f : 0.1f);
         else
         {

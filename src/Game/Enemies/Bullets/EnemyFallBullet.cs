@@ -34,6 +34,7 @@ public sealed class EnemyFallBullet(FallBulletConfig config, float delay = 0.1f)
 
     public void FinishBullet()
     {
+        if (!Node.Active) return; // it waits already
         Node.Active = false;
         EffectManager.PlayEffect2(config.HitEffect, Node.Position);
         if (config.HitSound != SoundID.None) SoundManager.PlaySound(config.HitSound);
