@@ -16,6 +16,9 @@ public sealed class StageButton(Button button, Image imgButton, PassDrag passDra
     private Node? _checkpointIcon, _stageText, _starObj;
     private Timeline? _unlockSequence;
 
+    /// <summary>Opens no menu.</summary>
+    public bool UnlockAds { private get; init; }
+
     private bool IsBossStage => StageDataManager.IsLastStageOfZone(_zone, _stage);
     private Label? Number => _stageText?.Get<Label>();
 
@@ -76,7 +79,7 @@ public sealed class StageButton(Button button, Image imgButton, PassDrag passDra
 
     public void OnClick()
     {
-        if (!passDrag.PassingDrag) StageMenu.Construct(GameManager.MainCanvas!.Node, _zone, _stage);
+        if (!passDrag.PassingDrag && !UnlockAds) StageMenu.Construct(GameManager.MainCanvas!.Node, _zone, _stage);
     }
 
     protected override void Created()

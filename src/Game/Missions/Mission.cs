@@ -94,6 +94,9 @@ public abstract class Mission
 
     protected abstract string TargetName { get; }
 
+    /// <summary>The name of the target, or of the last one there is.</summary>
+    protected string Nearest<T>() where T : struct, Enum => Enum.GetNames<T>()[Math.Clamp(TargetId, 0, Enum.GetValues<T>().Length - 1)];
+
     protected static string Times(int count) => count < 2 ? "time" : "times";
 
     private static int TargetCount(MissionAction action) => action switch

@@ -6,7 +6,7 @@ public sealed class DefeatMission(DefeatTarget target) : Mission
 
     public override MissionAction Action => MissionAction.Defeat;
     public override int TargetId => (int)target;
-    protected override string TargetName => target.ToString();
+    protected override string TargetName => Nearest<DefeatTarget>();
 
     public override string GetDescription() => $"Defeat {Total} {target.GetName(Total)}";
     public override void AddEventListener() => Messenger.AddListener<Enemy>(EventID.EnemyDied, OnEnemyDied, permanent: true);
@@ -26,7 +26,7 @@ public sealed class CollectionMission(CollectionTarget target) : Mission
 
     public override MissionAction Action => MissionAction.Collect;
     public override int TargetId => (int)target;
-    protected override string TargetName => target.ToString();
+    protected override string TargetName => Nearest<CollectionTarget>();
 
     public override string GetDescription() => $"Collect {Total} {target.GetName(Total)}";
 
@@ -54,7 +54,7 @@ public sealed class SkillMission(SkillTarget target) : Mission
 {
     public override MissionAction Action => MissionAction.Skill;
     public override int TargetId => (int)target;
-    protected override string TargetName => target.ToString();
+    protected override string TargetName => Nearest<SkillTarget>();
 
     public override string GetDescription() => $"{target.GetName()} {Total} {Times(Total)}";
 
@@ -68,7 +68,7 @@ public sealed class DiscoveryMission(DiscoveryTarget target) : Mission
 {
     public override MissionAction Action => MissionAction.Discover;
     public override int TargetId => (int)target;
-    protected override string TargetName => target.ToString();
+    protected override string TargetName => Nearest<DiscoveryTarget>();
 
     public override string GetDescription() => $"Discover {target.GetName()} {Total} {Times(Total)}";
 
@@ -83,7 +83,7 @@ public sealed class MiscMission(MiscTarget target) : Mission
 {
     public override MissionAction Action => MissionAction.Misc;
     public override int TargetId => (int)target;
-    protected override string TargetName => target.ToString();
+    protected override string TargetName => Nearest<MiscTarget>();
 
     public override string GetDescription() => target switch
     {

@@ -15,6 +15,8 @@ public sealed class MissionPanel : Component
     private Mission _mission = null!; // set by Construct
     private MiniMissionPanel _miniPanel = null!;
     private FullMissionPanel _fullPanel = null!;
+    private bool _isCompleting;
+    private Callback? _whenCompleted;
 
     public static MissionPanel? Instance => _instance.OrNone();
 
@@ -46,6 +48,12 @@ public sealed class MissionPanel : Component
     public bool CheckComplete(Callback? doneCallback)
     {
         if (!_mission.IsCompleted) return false;
+        if (_isCompleting) // the map asks when it opens and when its page is reached
+        {
+            _whenCompleted += doneCallback;
+            return true;
+        }
+        _isCompleting = true;
         _miniPanel.QuickHide();
         _fullPanel.Show(() => OnComplete(() =>
         {
@@ -67,6 +75,7 @@ public sealed class MissionPanel : Component
     public void OnComplete(Callback? callback)
     {
         OnStartComplete?.Invoke();
+        _isCompleting = true;
         _fullPanel.TouchEnabled = false;
         var (done, hasNext) = (_mission, MissionManager.ReplaceMission());
         Node.DelayCall(RewardDelay, () => Reward(done, () =>
@@ -86,8 +95,10 @@ public sealed class MissionPanel : Component
 
         void End()
         {
+            (_isCompleting, var waiting, _whenCompleted) = (false, _whenCompleted, null);
             OnDidComplete?.Invoke();
             callback?.Invoke();
+            waiting?.Invoke();
         }
     }
 

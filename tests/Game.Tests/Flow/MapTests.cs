@@ -80,4 +80,17 @@ public sealed class MapTests : IDisposable
         Assert.Equal(1000 - ZoneConfig.Instance.GetZoneData(2).GetPrice(7).Gem, GamePrefs.Gem);
         Assert.Equal((2, 9), (Scenes.Find<StageSelectionStageButtonManager>()!.Node.Get<PageNavigatior>()!.PageRoot.Children.Count, StageDataManager.TotalStageUnlocked()));
     }
+
+    [Fact]
+    public void A_mission_that_was_done_in_a_stage_pays_once_on_the_map_and_the_next_one_follows()
+    {
+        StageDataManager.UnlockToStage(1, 2);
+        GamePrefs.SetNewUnlockStage(-1, -1);
+        MissionManager.CurrentMission!.ForceComplete();
+        OpenMap();
+        _world.Run(8);
+        Assert.Equal(MissionConfig.Instance.GetReward(MissionLevel.Level1), new(GamePrefs.MissionChestKey, GamePrefs.Coin, 3));
+        Assert.True(MissionConfig.Instance.StartMissions[1].IsSame((int)MissionManager.CurrentMission.Action, MissionManager.CurrentMission.TargetId));
+        Assert.True(MainMenu.Instance!.UIEnabled);
+    }
 }

@@ -52,7 +52,7 @@ public static partial class Templates
     /// <param name="marked">Gets its marks by <see cref="PlayerProgressBarDash"/>.</param>
     internal static Widget FightBar(string name, float x, float y, float width, float height, Sprite filling, out PlayerProgressBar bar, bool marked = true)
     {
-        var (main, slow, tint) = (new Image(filling, Fill.Horizontal) { TakesHits = false }, new Image(Art.BarStripes, Fill.Horizontal) { TakesHits = false }, new Image(filling, Fill.Horizontal) { Material = MaterialFactory.Flash, TakesHits = false });
+        var (main, slow, tint) = (new Image(filling, Fill.Horizontal) { TakesHits = false }, new Image(Art.BarStripes, Fill.Horizontal) { TakesHits = false, Tint = Colour.Clear }, new Image(filling, Fill.Horizontal) { Material = MaterialFactory.Flash, TakesHits = false });
         bar = new() { Bar = main, VirtualBar = slow, TintBar = tint };
         var widget = new Widget(name, x, y, width, height) { new Image(Art.Bar, Fill.Sliced) { TakesHits = false }, bar, Inside("_virtualBar", slow), Inside("_progressBar", main), Inside("_tintBar", tint) };
         widget.Child("_tintBar")!.Active = false;
