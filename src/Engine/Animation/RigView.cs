@@ -10,7 +10,7 @@ public sealed class RigView : View
 
     private readonly Dictionary<string, bool> _shown = [];
     private readonly Dictionary<string, Sprite?> _worn = [];
-    private readonly Dictionary<string, int> _chosen = [];
+    private Dictionary<string, int> _chosen = [];
     private readonly List<(ClipTrack Track, int Bone)> _tracks = [];
     private Rig? _rig;
     private Figure? _figure;
@@ -90,6 +90,8 @@ public sealed class RigView : View
         Update();
         var still = (RigView)base.Still();
         still._figure = _figure?.Copy();
+        still._parts = [.. _parts];
+        still._chosen = _rig?.Bones.Select(static bone => bone.Pick).OfType<string>().Distinct().ToDictionary(static group => group, Picked) ?? [];
         still._posedAt = double.PositiveInfinity;
         return still;
     }

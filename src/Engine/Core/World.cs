@@ -89,6 +89,7 @@ public sealed partial class World : IDisposable
     {
         if (_paused == paused) return;
         _paused = paused;
+        if (!paused && Pauses.HasListeners) _launchNoticeKept = false; // this is it
         Pauses.Run();
     }
 
@@ -211,7 +212,7 @@ public sealed partial class World : IDisposable
     // The first "running" notice waits until somebody listens.
     private static void SendLaunchNotice()
     {
-        if (!_launchNoticeKept || !Pauses.HasListeners) return;
+        if (!_launchNoticeKept || _paused || !Pauses.HasListeners) return;
         _launchNoticeKept = false;
         Pauses.Run();
     }

@@ -56,7 +56,10 @@ public sealed class Folder(string path)
     /// <summary>For records of what happened, which may end in the middle of a line. False when the disk refuses.</summary>
     public bool Append(string name, string text) => Try(() => File.AppendAllText(PathOf(name), text));
 
-    public void Delete(string name) => File.Delete(PathOf(name));
+    public void Delete(string name)
+    {
+        if (Exists(name)) Try(() => File.Delete(PathOf(name)));
+    }
 
     /// <summary>The names of the files in a folder, in order; none when there is no such folder.</summary>
     public string[] List(string folder)

@@ -6,9 +6,9 @@ namespace WildFive.Engine;
 /// <summary>Triangles made by code: strips of ground, water. Texture and main colour come from the material.</summary>
 public class MeshView : View
 {
-    private readonly List<Vector2> _points = [], _texturePoints = [];
-    private readonly List<int> _triangles = [];
-    private readonly List<Colour> _colours = [];
+    private List<Vector2> _points = [], _texturePoints = [];
+    private List<int> _triangles = [];
+    private List<Colour> _colours = [];
 
     public MeshView() => Material = new Material();
 
@@ -36,5 +36,12 @@ public class MeshView : View
         if (_triangles.Count == 0) return;
         list.Mesh(Material?.Texture, Node.Matrix, CollectionsMarshal.AsSpan(_points), CollectionsMarshal.AsSpan(_texturePoints),
             CollectionsMarshal.AsSpan(_triangles), CollectionsMarshal.AsSpan(_colours), Tint);
+    }
+
+    internal override View Still()
+    {
+        var still = (MeshView)base.Still();
+        (still._points, still._texturePoints, still._triangles, still._colours) = ([.. _points], [.. _texturePoints], [.. _triangles], [.. _colours]);
+        return still;
     }
 }

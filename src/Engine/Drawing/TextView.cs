@@ -5,7 +5,7 @@ namespace WildFive.Engine;
 /// <summary>A text that stands in the world, centred on its node and scaled by it.</summary>
 public sealed class TextView : View
 {
-    private readonly Lettering _letters = new() { LeastOutline = 0 };
+    private Lettering _letters = new() { LeastOutline = 0 };
 
     /// <param name="size">Type size in world units, at scale 1.</param>
     public TextView(string text = "", float size = 1, Colour? outline = null) => (Text, Size, Outline) = (text, size, outline);
@@ -34,5 +34,12 @@ public sealed class TextView : View
     public override void Draw(DrawList list)
     {
         if (Tint.A > 0) _letters.Draw(list, Node.Matrix, default, Tint);
+    }
+
+    internal override View Still()
+    {
+        var still = (TextView)base.Still();
+        still._letters = _letters.Copy();
+        return still;
     }
 }

@@ -22,7 +22,17 @@ public sealed class Canvas : View
         Order = order;
     }
 
-    public override void Draw(DrawList list) => Draw(Node, list, 1);
+    public override void Draw(DrawList list)
+    {
+        var (clip, alpha) = (list.Clip, 1f);
+        for (var node = Node.Parent; node != null; node = node.Parent) // a canvas within another one fades and scrolls with it
+        {
+            if (node.Get<Group>() is { } group) alpha *= group.Alpha;
+            if (node.Get<ScrollView>() is { } scroll) list.ClipTo(scroll.Sight);
+        }
+        Draw(Node, list, alpha);
+        list.Clip = clip;
+    }
 
     internal void Fit(Camera camera) => Node.Scale = new(2 * camera.HalfHeight / PictureSize.Y);
 

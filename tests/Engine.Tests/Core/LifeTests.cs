@@ -215,6 +215,17 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
+    public void Who_begins_to_listen_in_a_pause_first_hears_that_it_is_over()
+    {
+        _world.Pause(true);
+        new Node { new Listener(_log, "first") }.Attach(null);
+        _world.Frame();
+        _world.Pause(false);
+        _world.Frame();
+        Assert.Equal(["first running"], TakeLog());
+    }
+
+    [Fact]
     public void A_broken_component_is_named_and_the_next_one_goes_on()
     {
         new Node("Wolf") { Part("broken", ("frame", _ => throw new InvalidOperationException("no bone"))), Part("next") }.Attach(null);

@@ -31,4 +31,21 @@ public class StillTests
         Assert.Equal((new Vector2(300, 200), new Vector2(10, 20), new Vector2(2)), (((Widget)still).Size, ((Widget)still).Place, still.Scale));
         Assert.Equal(offer.Child("Clock")!.Position, still.Child("Clock")!.Position);
     }
+
+    [Fact]
+    public void What_is_painted_later_does_not_reach_it()
+    {
+        using var world = new World();
+        var (mesh, text) = (new MeshView(), new TextView("12"));
+        mesh.Show([default, Vector2.UnitX, Vector2.UnitY], [default, default, default], [0, 1, 2]);
+        var node = new Node { mesh, text, new Emitter(new(new("Spark"))) };
+        var still = node.Still();
+        mesh.Clear();
+        text.Text = "";
+        still.Attach(null);
+        world.Frame();
+        var picture = new DrawList();
+        world.Draw(picture);
+        Assert.Equal((3, "12", null), (picture.Vertices.Length, still.Get<TextView>()!.Text, still.Get<Emitter>()));
+    }
 }

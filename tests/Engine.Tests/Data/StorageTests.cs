@@ -38,6 +38,7 @@ public sealed class StorageTests : IDisposable
         Assert.True(data.DeleteFolder("Reports"));
         Assert.False(data.DeleteFolder("Reports"));
         Assert.Null(data.ReadText("Reports/a.txt"));
+        data.Delete("Reports/a.txt"); // nothing to do
     }
 
     [Fact]

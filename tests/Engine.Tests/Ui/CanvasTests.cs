@@ -37,6 +37,21 @@ public class CanvasTests
     }
 
     [Fact]
+    public void A_canvas_within_another_one_fades_and_scrolls_with_it()
+    {
+        using var world = new World();
+        var label = new Widget("label", size: new(300, 300)) { new Canvas(order: 1), new Image() };
+        var list = new Widget("list", size: new(200, 200)) { new ScrollView(), new Widget("content", size: new(200, 200)) { label } };
+        var page = new Widget("page") { new Group { Alpha = 0.4f }, list };
+        Canvas(page);
+        world.Frame();
+        var picture = new DrawList();
+        world.Draw(picture);
+        Assert.Equal(102u, picture.Vertices[0].Tint >> 24);
+        Assert.Equal(2, picture.Runs[0].Clip!.Value.Width, 3);
+    }
+
+    [Fact]
     public void A_group_takes_its_buttons_out_of_use_but_code_can_fire_them()
     {
         using var world = new World();
