@@ -61,6 +61,7 @@ internal static class SortedSprites
 
     private static List<Piece> Pieces(DrawList list, Textures textures)
     {
+        textures.Prepare(list.Runs);
         var pieces = new List<Piece>();
         foreach (var run in list.Runs)
         {
