@@ -28,4 +28,26 @@ public abstract class View : Sorted
 
     /// <summary>Adds this view's triangles, in world units.</summary>
     public abstract void Draw(DrawList list);
+
+    /// <summary>With the opacity of all groups above.</summary>
+    internal virtual void Draw(DrawList list, float alpha)
+    {
+        Tint = Tint with { A = Tint.A * alpha };
+        Draw(list);
+    }
+
+    /// <summary>Draws it as it is now. A broken one is named, and the next one is still seen.</summary>
+    internal void Show(DrawList list, float alpha)
+    {
+        var tint = Tint;
+        try
+        {
+            Draw(list, alpha);
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(this, fault);
+        }
+        Tint = tint;
+    }
 }

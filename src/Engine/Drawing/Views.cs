@@ -43,7 +43,7 @@ internal static class Views
             list.LookThrough(isOverlay ? Camera.Top : Camera.Main);
             list.DrawAs(view.OnlyInMasks ? Shade.Masked : Shade.Picture);
             list.Wear(view.Material);
-            view.Draw(list);
+            view.Show(list, 1);
         }
         list.LookThrough(Camera.Main);
         list.DrawAs(Shade.Picture);

@@ -56,7 +56,9 @@ public sealed class Timeline() : Tween(0)
         var loop = LoopAt(from);
         if (loop != _loop && LoopKind != Loop.BackAndForth) MoveParts(forwards ? 0 : Span, !forwards, aloud: false);
         _loop = loop;
-        MoveParts(PlaceIn(loop), forwards != RunsBackIn(loop), aloud);
+        var (start, onwards, orders) = (PlaceIn(loop, from), forwards != RunsBackIn(loop), Orders);
+        if (start == (onwards ? 0 : Span)) MoveParts(start, onwards, aloud); // all that begin there do so before one gets further
+        if (Orders == orders) MoveParts(PlaceIn(loop), onwards, aloud);
     }
 
     private protected override void EndParts(bool aloud)

@@ -89,14 +89,6 @@ public sealed class Canvas : View
     {
         list.DrawAs(view.OnlyInMasks ? Shade.Masked : Shade.Picture);
         list.Wear(view.Material);
-        if (view is WidgetView widget)
-        {
-            widget.Draw(list, alpha);
-            return;
-        }
-        var tint = view.Tint;
-        view.Tint = tint with { A = tint.A * alpha };
-        view.Draw(list);
-        view.Tint = tint;
+        view.Show(list, alpha);
     }
 }

@@ -9,7 +9,7 @@ internal static class Layouts
     public static void Settle()
     {
         for (var i = All.Count - 1; i >= 0; i--)
-            if (All[i].IsOn) All[i].SettleIfChanged();
+            if (All[i].IsOn) World.Call(All[i], static layout => ((Layout)layout).SettleIfChanged());
     }
 
     public static void Reset() => All.Clear();

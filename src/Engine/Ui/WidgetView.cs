@@ -10,8 +10,7 @@ public abstract class WidgetView : View
 
     public sealed override void Draw(DrawList list) => Draw(list, 1);
 
-    /// <summary>With the opacity of all groups above.</summary>
-    internal abstract void Draw(DrawList list, float alpha);
+    internal abstract override void Draw(DrawList list, float alpha);
 
     protected override void SwitchedOn() { }
     protected override void SwitchedOff() { }

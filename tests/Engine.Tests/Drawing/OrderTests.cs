@@ -44,6 +44,17 @@ public sealed class OrderTests
     }
 
     [Fact]
+    public void A_broken_view_is_named_and_the_next_one_is_seen()
+    {
+        using var world = new World();
+        var lines = new List<string>();
+        (Log.FaultsAreFatal, Log.Writer) = (false, lines.Add);
+        Screens.Canvas(new Widget("shield") { new Broken() }, new Widget { View("next") });
+        Assert.Equal(["next"], Drawn(world));
+        Assert.Contains("shield/Broken", Assert.Single(lines));
+    }
+
+    [Fact]
     public void Views_keep_their_own_tint_unless_their_material_is_shared()
     {
         var mine = new Material(Look.Tinted);
@@ -72,5 +83,10 @@ public sealed class OrderTests
     private sealed class Logged(string name, List<string> log) : View
     {
         public override void Draw(DrawList list) => log.Add(name);
+    }
+
+    private sealed class Broken : View
+    {
+        public override void Draw(DrawList list) => throw new InvalidOperationException("no page");
     }
 }

@@ -78,6 +78,15 @@ public class TimelineTests
     }
 
     [Fact]
+    public void All_that_begin_together_do_so_before_the_first_one_ends()
+    {
+        using var world = new World();
+        new Timeline().Then(Part("A", 0.01f)).With(Part("B", 0.03f)).Looped(2);
+        Run(world, 0.05f);
+        Assert.Equal(["A begun", "B begun", "A done", "B done", "A begun", "B begun", "A done"], _log.Select(line => line[..line.LastIndexOf(' ')]));
+    }
+
+    [Fact]
     public void Only_the_clock_of_the_whole_counts()
     {
         using var world = new World();
