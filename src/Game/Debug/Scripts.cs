@@ -410,11 +410,11 @@ public static class Scripts
         EnterArena(world, 5);
         world.RunUntil(static () => MainGame.Boss != null, 2);
         var (hero, wizard) = (MainGame.MainPlayer!, MainGame.Boss!);
-        for (var second = 0; second < 130; second++)
+        for (var second = 0; second < 140; second += 2)
         {
-            world.Run(1);
+            world.Run(2);
             hero.HPCmp.Count = hero.TotalHp;
-            if (second % 40 == 39) wizard.OnDamaged(hero, wizard.TotalHp / 3 + 10, 0, HDirection.Right); // on to the next phase
+            if (second % 40 == 38) wizard.OnDamaged(hero, wizard.TotalHp / 3 + 10, 0, HDirection.Right); // on to the next phase
             world.KeepPicture($"wizard-{second:000}.png");
         }
     }

@@ -43,7 +43,7 @@ public sealed partial record IceWizardConfig
         NumPlatformHiden = hidden, SoundBegin = Sounds.IceWizardWaterBegin, SoundDown = Sounds.IceWizardWaterFall, WarningEffect = EffectFactory.WizardWaterWarning, WaterHeight = Flood,
     };
 
-    // From both walls to the middle, and from there back.
+    // From both walls to the middle: whoever waits there has time to run out between them.
     private static IceWizardActionMultiPillarAttack Pattern(float step) => new()
     {
         DelayBeforeAction = 0.5f, DelayAfterAction = 0.8f, AttackEndDuration = 1.8f, AttackSound = Sounds.IceWizardPillarPattern, PillarConfig = Pillar,
