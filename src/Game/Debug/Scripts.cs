@@ -502,11 +502,11 @@ public static class Scripts
             else if (clip != "CrawlAttack" && distance < 4.5f) world.Hold(way > 0 ? KeyCode.Left : KeyCode.Right, 0.1f);
             else world.Run(0.1f);
         }
-        for (var moment = 0; moment < 8; moment++)
-        {
-            world.KeepPicture($"rhino-end{moment}.png");
-            world.Run(1);
-        }
+        world.Run(2);
+        world.KeepPicture("rhino-falls.png");
+        world.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
+        world.Run(1);
+        world.KeepPicture("rhino-end.png");
     }
 
     /// <summary>Beats the gorilla: jumps over his boomerang, runs from under him and the stones, and strikes while he is stunned.</summary>

@@ -1,3 +1,5 @@
+using WildFive.HeroStates;
+
 namespace WildFive.Tests;
 
 public sealed class RhinoTests : IDisposable
@@ -90,6 +92,18 @@ public sealed class RhinoTests : IDisposable
         var (rhino, hero) = (Rhino.Hp, Hero.Hp);
         Assert.False(Rhino.OnDamaged(Hero, 10, 0, HDirection.Right));
         Assert.Equal((rhino, hero - 8), (Rhino.Hp, Hero.Hp));
+    }
+
+    [Fact]
+    public void Who_lands_on_his_back_while_he_stands_slips_off()
+    {
+        BeginFight();
+        Hero.DetachPlatform();
+        Hero.Node.Position = Rhino.Node.Position + new System.Numerics.Vector3(0.45f, 2.9f, 0); // he looks to the left
+        Hero.OnFall();
+        World.RunUntil(() => Hero.CurrentState == PlayerState.Slip, 0.5f);
+        World.RunUntil(() => Hero.IsGround, 1);
+        Assert.NotEqual(Rhino.Node.Position.X, Hero.Node.Position.X, 0.5f);
     }
 
     [Fact]
