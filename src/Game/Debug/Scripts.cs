@@ -496,10 +496,10 @@ public static class Scripts
             if (moment % 10 == 0) world.KeepPicture($"rhino-{moment / 10:000}.png");
             var way = rhino.Node.Position.X - hero.Node.Position.X;
             var (clip, distance) = (rhino.Animator!.Clip!.Name, Math.Abs(way));
-            if (clip == "CrawlAttack" && distance < 5) world.Hold(KeyCode.Space, 0.1f);
+            if (clip == "CrawlAttack" && distance < 5) JumpOver(world, way);
             else if (MainGame.GetEnemiesInScreen(enemy => enemy != rhino && Math.Abs(enemy.Node.Position.X - hero.Node.Position.X) < 1.3f) is [var minion, ..]) Strike(world, hero, minion);
             else if (clip == "Stun") Strike(world, hero, rhino);
-            else if (clip != "CrawlAttack" && distance < 4.5f) world.Hold(way > 0 ? KeyCode.Left : KeyCode.Right, 0.1f);
+            else if (clip != "CrawlAttack" && distance < 4.5f) Leave(world, hero, way);
             else world.Run(0.1f);
         }
         world.Run(2);
@@ -507,6 +507,23 @@ public static class Scripts
         world.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
         world.Run(1);
         world.KeepPicture("rhino-end.png");
+    }
+
+    // Away from him, or over him when a wall is in the way.
+    private static void Leave(World world, Player hero, float wayToFoe)
+    {
+        var before = hero.Node.Position.X;
+        world.Hold(wayToFoe > 0 ? KeyCode.Left : KeyCode.Right, 0.1f);
+        if (hero.IsGround && Math.Abs(hero.Node.Position.X - before) < 0.1f) JumpOver(world, wayToFoe);
+    }
+
+    private static void JumpOver(World world, float wayToFoe)
+    {
+        var key = wayToFoe > 0 ? KeyCode.Right : KeyCode.Left;
+        world.Press(key);
+        world.Hold(KeyCode.Space, 0.3f);
+        world.Run(0.3f);
+        world.Release(key);
     }
 
     /// <summary>Beats the gorilla: jumps over his boomerang, runs from under him and the stones, and strikes while he is stunned.</summary>
