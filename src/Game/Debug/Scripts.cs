@@ -16,6 +16,7 @@ public static class Scripts
         [nameof(Journey)] = Journey,
         [nameof(Skills)] = Skills,
         [nameof(HeroPage)] = HeroPage,
+        [nameof(Gallery)] = Gallery,
         [nameof(Strips)] = Strips,
         [nameof(BossRhino)] = BossRhino,
         [nameof(BossKnight)] = BossKnight,
@@ -440,6 +441,29 @@ public static class Scripts
                     world.Run(0.1f);
                     world.KeepPicture($"{stage}-{++number}.png");
                 }
+        }
+    }
+
+    /// <summary>A walk past every piece that a stage can hold.</summary>
+    public static void Gallery(World world)
+    {
+        Manager.Instance.Init();
+        Scenes.Load(Stages.Gallery);
+        world.RunUntil(static () => MainGameUI.Instance is { ShowingControlButtons: true }, 5);
+        var (hero, lastX) = (MainGame.MainPlayer!, 0f);
+        for (var moment = 1; moment <= 150 && !MainGame.Instance!.IsFinished; moment++)
+        {
+            hero.HPCmp.Count = hero.TotalHp;
+            world.Hold(KeyCode.Right, 0.7f);
+            if (hero.Node.Position.X - lastX < 1) // something is in the way
+            {
+                world.Press(KeyCode.Right);
+                world.Hold(moment % 2 == 0 ? KeyCode.Space : KeyCode.J, 0.3f);
+                world.Run(0.3f);
+                world.Release(KeyCode.Right);
+            }
+            lastX = hero.Node.Position.X;
+            world.KeepPicture($"gallery-{moment:000}.png");
         }
     }
 

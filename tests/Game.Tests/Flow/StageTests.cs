@@ -38,7 +38,7 @@ public sealed class StageTests : IDisposable
         }
     }
 
-    public static TheoryData<string> AllStages => [.. Stages.All];
+    public static TheoryData<string> AllStages => [.. Stages.All, Stages.Gallery];
 
     [Theory, MemberData(nameof(AllStages))]
     public void Who_runs_jumps_and_fells_everybody_gets_to_the_end(string stage)

@@ -15,8 +15,7 @@ public sealed partial class StageBuilder
         var platform = MakePlatform(piece, node, column, row);
         if (platform is TiledBehaviour tiled) (tiled.Column, tiled.Row, tiled.Layer) = (column, row, piece.Kind.ContainsKey("layer") ? piece.Get<int>("layer") : 0);
         node.Add(platform);
-        foreach (var part in Behaviours(piece, node)) node.Add(part);
-        return node;
+        return WithBehaviours(piece, node);
     }
 
     private Component MakePlatform(StageLine piece, Node node, int column, int row)
@@ -37,13 +36,15 @@ public sealed partial class StageBuilder
                 return new OnewayPlatform(top: Part<HTiledBorderSprite>(node, Strip("Oneway"))) { OverCharacter = over };
             case "house":
                 return new House(Part<TiledSprite2>(node, new() { Sprite = _look["HouseBody"], Is2x = true }), Part<IITiledBorder2>(node, new() { Sprite = _look["HouseSide"], Is2x = true }),
-                    Part<HTiledBorderSprite>(node, Strip("HouseUnder")), Part<HTiledBorderSprite>(node, Strip("HouseTop"))) { OverCharacter = over, HasBottom = piece.Get<bool>("bottom") };
-            case "block":
-                return new BlockPlatform(Part<TiledSprite2>(node, new() { Sprite = _look["GroundBody"], Pivot = Pivot.TopLeft }), Part<VTiledSegmentSprite>(node, Wall(false)), Part<VTiledSegmentSprite>(node, Wall(true)),
-                    Part<HTiledBorderSprite2>(node, Edge("GroundUnder")), Part<HTiledBorderSprite2>(node, Edge("GroundTop")))
+                    Part<HTiledBorderSprite>(node, Strip("HouseUnder")), Part<HTiledBorderSprite>(node, Strip("HouseTop")))
                 {
-                    Is2x = true, IsOneway = piece.Get<bool>("oneway"), OverCharacter = over, HasTop = piece.Get<bool>("top"), HasBottom = piece.Get<bool>("bottom"),
+                    OverCharacter = over, HasBottom = piece.Get<bool>("bottom"), BottomLeft = piece.Get<bool>("caps"), BottomRight = piece.Get<bool>("caps"),
                 };
+            case "block" or "scenery" or "tower":
+                var block = MakeBlock(piece, node, over);
+                (block.Is2x, block.HasTop, block.HasBottom) = (true, piece.Get<bool>("top"), piece.Get<bool>("bottom"));
+                block.TopLeft = block.TopRight = block.BottomLeft = block.BottomRight = piece.Get<bool>("caps");
+                return block;
             case "beam":
                 return new HPlatform(Part<HTiledBorderSprite2>(node, new() { Body = Art.Beam, Border = Art.BeamCap, Pivot = Pivot.Left })) { IsOneway = true, OverCharacter = over, LayerEnabled = piece.Get<bool>("layered") };
             case "pole":
@@ -63,10 +64,28 @@ public sealed partial class StageBuilder
             case "wood":
                 node.Add(new Node("Picture") { new SpriteView(Art.Raft) { Order = SortingOrders.PlatformTop } });
                 return new WoodenPlatform { BreakEffect = EffectFactory.WoodBreak };
+            case "slab":
+                node.Add(new Node("Picture") { new SpriteView(Art.Slab) { Size = new(column * W, row * H), Fill = Fill.Sliced, Order = SortingOrders.PlatformTop } });
+                return new NineSlicesPlatform { Column = column, Row = row, Type = piece.Get<bool>("oneway") ? PlatformBehaviour.PlatformType.OnewayPlatform : PlatformBehaviour.PlatformType.Platform };
             default: // a wall that nobody sees
                 node.Get<ContactBox>()!.Set(column * W, row * H, column * W / 2, -row * H / 2);
                 return new CollidableObject(Enum.Parse<CollisionSide>(piece.Get<string>("sides")));
         }
+    }
+
+    private BlockPlatform MakeBlock(StageLine piece, Node node, bool over)
+    {
+        var (kind, oneway) = (piece.Kind.Name, piece.Get<bool>("oneway"));
+        var material = kind == "tower" ? "House" : "Ground";
+        var body = Part<TiledSprite2>(node, new() { Sprite = _look[$"{material}Body"], Pivot = Pivot.TopLeft });
+        var (left, right) = (Part<VTiledSegmentSprite>(node, Wall($"{material}Side", false)), Part<VTiledSegmentSprite>(node, Wall($"{material}Side", true)));
+        var (bottom, top) = (Part<HTiledBorderSprite2>(node, Edge($"{material}Under")), Part<HTiledBorderSprite2>(node, Edge($"{material}Top")));
+        return kind switch
+        {
+            "scenery" => new Platform2(body, left, right, bottom, top) { IsOneway = oneway, OverCharacter = over, HasFloor = piece.Get<bool>("floor") },
+            "tower" => new House2(body, left, right, bottom, top) { IsOneway = oneway, OverCharacter = over },
+            _ => new(body, left, right, bottom, top) { IsOneway = oneway, OverCharacter = over },
+        };
     }
 
     private static T Part<T>(Node node, T strip) where T : MeshBehaviour2
@@ -77,7 +96,7 @@ public sealed partial class StageBuilder
 
     private HTiledBorderSprite Strip(string name) => new() { Body = _look[name], Border = _look[$"{name}Cap"], Is2x = true, Pivot = Pivot.Left };
     private HTiledBorderSprite2 Edge(string name) => new() { Body = _look[name], Border = _look[$"{name}Cap"], Pivot = Pivot.Left };
-    private VTiledSegmentSprite Wall(bool flip) => new() { Sprite = _look["GroundSide"], Pivot = Pivot.Top, Flip = flip };
+    private VTiledSegmentSprite Wall(string name, bool flip) => new() { Sprite = _look[name], Pivot = Pivot.Top, Flip = flip };
 
     // A copy of the earth covers two tiles. Counted through the whole stage, so that it goes on from one piece to the next.
     private static bool IsOdd(float tile) => (int)MathF.Round(tile) % 2 != 0;

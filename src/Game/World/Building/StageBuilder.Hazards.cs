@@ -45,12 +45,12 @@ public sealed partial class StageBuilder
 
     private Node MakeDoor(StageLine piece)
     {
+        var picture = new SpriteView(Art.Door1) { Order = 12 };
         var node = new Node("Door", layer: Engine.Layers.Platform, at: Place(piece.Numbers[0], piece.Numbers[1]))
         {
-            new ContactBox(W, 3 * H, 0, 1.5f * H), new Door(piece.Get<int>("hp")) { DestroyedEffect = EffectFactory.DoorBreak }, new Node("Picture") { new SpriteView(Art.Door1) { Order = 12 } },
+            new ContactBox(W, 3 * H, 0, 1.5f * H), new Door(piece.Get<int>("hp"), picture) { DestroyedEffect = EffectFactory.DoorBreak }, new Node("Picture") { picture },
         };
-        foreach (var part in Behaviours(piece, node)) node.Add(part);
-        return node;
+        return WithBehaviours(piece, node);
     }
 
     private Node MakeWaterPillar(StageLine piece)
@@ -61,7 +61,6 @@ public sealed partial class StageBuilder
         {
             new ContactBox(W, 3 * H, 0, 1.5f * H), new Node("Body") { body }, top, new WaterPillar(top, body),
         };
-        foreach (var part in Behaviours(piece, node)) node.Add(part);
-        return node;
+        return WithBehaviours(piece, node);
     }
 }

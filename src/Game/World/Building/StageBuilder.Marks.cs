@@ -16,7 +16,7 @@ public sealed partial class StageBuilder
             case "trigger":
                 return new("Trigger", at: place) { new PlayerTrigger { TriggerType = piece.Get<TriggerType>("type"), Box = BoxOf(piece.Numbers, place) } };
             case "sign":
-                return new("RoadSign", at: place, scale: new(piece.Get<bool>("left") ? -1 : 1, 1)) { new SpriteView(_look["Sign"]) { Order = 14 } };
+                return WithBehaviours(piece, new("RoadSign", at: place, scale: new(piece.Get<bool>("left") ? -1 : 1, 1)) { new SpriteView(_look["Sign"]) { Order = 14 } });
             case "shop":
                 return new("ShopSpawner", at: place) { new ShopSpawner() };
             case "nest":
@@ -27,7 +27,7 @@ public sealed partial class StageBuilder
                 return new("Checkpoint", at: place) { new ContactBox(W, 2 * H, 0, H), new Checkpoint(), new Node("Rig") { new RigView(Art.CheckpointPost) { Order = 14 }, new ClipPlayer(controller: Checkpoint.States) } };
             default:
                 var picture = _look[(int)piece.Numbers[0] % 2 == 0 ? "Bush1" : "Bush2"];
-                return new("Bush", layer: LayerMasks.LayerIgnoreAll, at: place) { new SpriteView(picture) { SortLayer = SortLayers.Character, Order = 50 + piece.Get<int>("layer") }, new OverlapCharacter() };
+                return WithBehaviours(piece, new("Bush", layer: LayerMasks.LayerIgnoreAll, at: place) { new SpriteView(picture) { SortLayer = SortLayers.Character, Order = 50 + piece.Get<int>("layer") }, new OverlapCharacter() });
         }
     }
 
@@ -53,6 +53,12 @@ public sealed partial class StageBuilder
             "chameleon" => new(Is("aheadFirst"), Float1: Length("back"), Float2: Length("ahead"), Attachment: piece.Get<Attachment>("side")),
             _ => new(Is("right"), Is("idle")),
         };
+    }
+
+    private Node WithBehaviours(StageLine piece, Node node)
+    {
+        foreach (var part in Behaviours(piece, node)) node.Add(part);
+        return node;
     }
 
     // Movers, hiders, blinkers and triggers, as far as the line has them.

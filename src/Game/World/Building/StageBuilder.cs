@@ -107,7 +107,7 @@ public sealed partial class StageBuilder
 
     private Node? Make(StageLine piece) => piece.Kind.Name switch
     {
-        "ground" or "plank" or "house" or "block" or "beam" or "pole" or "ledge" or "trampoline" or "crumble" or "wood" or "wall" => Ground(piece),
+        "ground" or "plank" or "house" or "block" or "scenery" or "tower" or "slab" or "beam" or "pole" or "ledge" or "trampoline" or "crumble" or "wood" or "wall" => Ground(piece),
         "spikes" or "gears" or "blades" or "water" or "laser" or "door" or "waterpillar" => Hazard(piece),
         "coin" or "gem" or "health" or "mana" or "ammo" or "coins" or "gems" or "star" or "key" or "chest" or "videochest" or "bag" or "videobag" or "secret" => Prize(piece),
         "hero" or "trigger" or "sign" or "bush" or "checkpoint" or "nest" or "shop" => Mark(piece),

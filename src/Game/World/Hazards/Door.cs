@@ -3,11 +3,14 @@ using System.Numerics;
 namespace WildFive;
 
 /// <summary>Bars the way until the hero has broken it.</summary>
-public sealed class Door(int hp = 100) : ObjectBehaviour, ICollidable, IDamageable
+public sealed class Door(int hp = 100, SpriteView? picture = null) : ObjectBehaviour, ICollidable, IDamageable
 {
     private const float EffectHeight = 0.9f, GoneTime = 0.1f; // units, s
+    private const float ShakeAngle = 2, ShakeDuration = 0.25f; // degrees, s
+    private const int Whole = 66, Cracked = 33; // more health than that
 
     private int _hp = hp;
+    private Tween? _shakeTweener;
     private bool _isCollidable = true;
 
     public Template? DestroyedEffect { get; init; }
@@ -25,11 +28,18 @@ public sealed class Door(int hp = 100) : ObjectBehaviour, ICollidable, IDamageab
     {
         if (_hp <= 0) return false;
         _hp -= damage;
-        var animator = Node.Below<ClipPlayer>();
-        animator?.Set(TriggerHelper.Hp, _hp);
-        animator?.Fire(_hp <= 0 ? TriggerHelper.Broken : TriggerHelper.BeHit);
+        if (picture != null) ShowHit(picture);
         if (_hp <= 0) Break();
         return true;
+    }
+
+    protected override void Destroyed() => _shakeTweener.SafeKill();
+
+    private void ShowHit(SpriteView view)
+    {
+        view.Sprite = _hp > Whole ? Art.Door1 : _hp > Cracked ? Art.Door2 : Art.Door3;
+        _shakeTweener.SafeKill();
+        _shakeTweener = TweenerHelper.GetShake(ShakeAngle, HDirection.Right, ShakeDuration, angle => view.Node.LocalAngle = angle);
     }
 
     private void Break()

@@ -22,6 +22,9 @@ public static class ItemManager
 
     public static void ReturnItem(ItemObject item) => PoolOf(item.ItemType, item.Level)?.ReturnObject(item.Node);
 
+    /// <summary>Nothing to do: whoever is done with an item gives it back.</summary>
+    public static void DestroyItem(ItemObject item) { }
+
     /// <summary>The scene takes the items along.</summary>
     public static void ClearPools() => Pools.Clear();
 

@@ -34,7 +34,12 @@ public sealed partial class ItemObject(ItemType itemType, int level) : Component
     public ItemType ItemType => itemType;
     public int Level => level;
     public ItemState State { get; private set; }
-    public int Value => Data.Value;
+
+    // A template may give its items a worth and a life of their own; less than 0 for those of their kind.
+    public int OwnValue { private get; init; } = -1;
+    public float OwnLifeTime { private get; init; } = -1; // s
+
+    public int Value => OwnValue >= 0 ? OwnValue : Data.Value;
     public bool IsReady { get; private set; } = true;
     public ContactBox Collider { get; private set; } = null!; // set when created
 
@@ -51,7 +56,7 @@ public sealed partial class ItemObject(ItemType itemType, int level) : Component
     public void Init(Vector3 spawnPos, Vector3 startForce)
     {
         (_timeCount, State, IsReady) = (0, ItemState.Idle, false);
-        _lifeTime = Data.LifeTime + MinExtraLifeTime.RandomTo(MaxExtraLifeTime);
+        _lifeTime = (OwnLifeTime >= 0 ? OwnLifeTime : Data.LifeTime) + MinExtraLifeTime.RandomTo(MaxExtraLifeTime);
         Node.Position = spawnPos;
         _animation?.Construct(itemType, level, -1);
         _collisionHandler.Reset();

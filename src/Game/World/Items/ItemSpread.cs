@@ -38,8 +38,8 @@ public static class ItemSpread
         {
             var gems = Math.Min(count, FreeGemSpawner.Count);
             FreeGemSpawner.Count -= gems;
-            SpreadItem(ItemType.Coin, position, count - gems, Configs.CoinMaxLevel, rangeType);
-            count = gems;
+            SpreadItem(type, position, gems, level, rangeType);
+            (type, count, level) = (ItemType.Coin, count - gems, Configs.CoinMaxLevel);
         }
         SpreadItem(type, position, count, level, rangeType);
     }

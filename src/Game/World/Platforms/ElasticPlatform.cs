@@ -113,7 +113,7 @@ public sealed class JumpBlocker : Component
             MessengerListener.Add<Player>(ref _onJump, EventID.PlayerJump, OnPlayerJump);
             return;
         }
-        _watch = Run(Watch(player));
+        _watch = Run(Watch(player, mayComeFromBelow: true));
         OnPlayerEnter?.Invoke(player);
     }
 
@@ -133,15 +133,16 @@ public sealed class JumpBlocker : Component
     private void OnPlayerJump(Player player)
     {
         MessengerListener.Remove(ref _onJump);
-        player.JumpEnabled = false;
+        _watch = Run(Watch(player, mayComeFromBelow: false));
         OnPlayerEnter?.Invoke(player);
     }
 
-    private IEnumerable<Wait> Watch(Player player)
+    // On the ground he can always jump.
+    private IEnumerable<Wait> Watch(Player player, bool mayComeFromBelow)
     {
         while (true)
         {
-            player.JumpEnabled = player.IsGround || player.Collider.Bottom() <= Node.Get<ContactBox>()!.Bottom();
+            player.JumpEnabled = player.IsGround || (mayComeFromBelow && player.Collider.Bottom() <= Node.Get<ContactBox>()!.Bottom());
             yield return Wait.Step;
         }
     }

@@ -162,14 +162,14 @@ public class BlockPlatform(TiledSprite2? body = null, VTiledSegmentSprite? leftB
 public sealed class Platform2(TiledSprite2? body = null, VTiledSegmentSprite? leftBorder = null, VTiledSegmentSprite? rightBorder = null,
     HTiledBorderSprite2? bottom = null, HTiledBorderSprite2? top = null) : BlockPlatform(body, leftBorder, rightBorder, bottom, top)
 {
-    private bool _isCollidableTop = true;
+    public bool HasFloor { get; set; } = true;
 
-    public override bool IsCollidableTop() => _isCollidableTop;
+    public override bool IsCollidableTop() => HasFloor;
 
     protected override void Started()
     {
         if (!OverCharacter || IsOneway) return;
-        (Node.Tag, Node.Layer, _isCollidableTop) = ("", LayerMasks.LayerIgnoreAll, false);
+        (Node.Tag, Node.Layer, HasFloor) = ("", LayerMasks.LayerIgnoreAll, false);
     }
 }
 
