@@ -7,7 +7,11 @@ public static partial class Templates
     public static readonly Template Gorilla = new(static () => new Node("Gorilla", Constants.Enemy, Layers.Enemy)
     {
         new ContactBox(1.8f, 2.2f, 0, 1.1f), new Gorilla(GorillaConfig.Values), new SortGroup(SortLayers.Character),
-        new Node("Rig") { new RigView(Art.Gorilla) { SortLayer = SortLayers.Character }, new ClipPlayer() },
+        new Node("Rig")
+        {
+            new RigView(Art.Gorilla) { SortLayer = SortLayers.Character }, new ClipPlayer(),
+            new ClipSounds((Sounds.GorillaRoar, ["roar"]), (Sounds.RhinoThud, ["pound", "blow", "land", "thud"]), (Sounds.RhinoCrash, ["stone"]), (Sounds.AlexDash, ["throw", "leap"]), (Sounds.GunHit, ["catch"])),
+        },
     });
 
     // Blows, before one who looks to the right
