@@ -562,13 +562,14 @@ public static class Scripts
         var (hero, gorilla) = (MainGame.MainPlayer!, (Gorilla)MainGame.Boss!);
         for (var moment = 0; moment < 1500 && !MainGame.Instance!.IsFinished; moment++)
         {
-            if (moment % 5 == 0) world.KeepPicture($"gorilla-{moment / 5:000}.png");
-            var way = gorilla.Node.Position.X - hero.Node.Position.X;
-            var (clip, distance) = (gorilla.Animator!.Clip!.Name, Math.Abs(way));
-            if (Scenes.Find<Boomerang>() is { } boomerang && Math.Abs(boomerang.Node.Position.X - hero.Node.Position.X) < 2.5f) world.Hold(KeyCode.Space, 0.1f);
-            else if (MainGame.GetEnemiesInScreen(enemy => enemy != gorilla && Math.Abs(enemy.Node.Position.X - hero.Node.Position.X) < 1.5f) is [var minion, ..]) Strike(world, hero, minion);
+            if (moment % 10 == 0) world.KeepPicture($"gorilla-{moment / 10:000}.png");
+            hero.HPCmp.Count = hero.TotalHp;
+            float DistanceTo(Component thing) => Math.Abs(thing.Node.Position.X - hero.Node.Position.X);
+            var clip = gorilla.Animator!.Clip!.Name;
+            if (Scenes.Find<Boomerang>() is { } boomerang && DistanceTo(boomerang) < 2.5f) world.Hold(KeyCode.Space, 0.1f);
             else if (clip is "Hit" or "Stand") Strike(world, hero, gorilla);
-            else if (distance < 4) world.Hold(way > 0 ? KeyCode.Left : KeyCode.Right, 0.1f);
+            else if (MainGame.GetEnemiesInScreen(enemy => enemy != gorilla && DistanceTo(enemy) < 1.5f) is [var minion, ..]) Strike(world, hero, minion);
+            else if (DistanceTo(gorilla) < 4) world.Hold(gorilla.Node.Position.X > hero.Node.Position.X ? KeyCode.Left : KeyCode.Right, 0.1f);
             else world.Run(0.1f);
         }
         for (var moment = 0; moment < 8; moment++)

@@ -26,6 +26,13 @@ public sealed class GorillaTests : IDisposable
     }
 
     [Fact]
+    public void Who_keeps_away_and_strikes_when_he_is_stunned_wins()
+    {
+        Scripts.BossGorilla(_world);
+        Assert.True(Boss.Died);
+    }
+
+    [Fact]
     public void He_jumps_in_when_the_hero_has_come_and_roars_before_he_fights()
     {
         _world.Run(2);

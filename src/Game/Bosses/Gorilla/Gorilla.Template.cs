@@ -28,7 +28,10 @@ public static partial class Templates
     public static Node FallingStone(Vector3 place, float delay) => new("FallingStone", layer: Layers.EnemyBullet, at: place)
     {
         new ContactBox(0.6f, 0.6f), new EnemyFallBullet(Stones, delay), new Node("Picture") { new SpriteView { SortLayer = SortLayers.Character, Order = 5 } },
+        Streak(-0.28f, 0.9f), Streak(0, 1.15f), Streak(0.28f, 0.9f),
     };
+
+    private static Node Streak(float x, float y) => new("Streak", at: new(x, y, 0), angle: 90) { new SpriteView(Art.FxStreak) { SortLayer = SortLayers.Character, Order = 4 } };
 
     private static FallBulletConfig Stones => new(new("Stone1/stone"), new("Stone2/stone"), new("Stone3/stone"))
     {

@@ -83,6 +83,8 @@ public sealed partial class Gorilla(GorillaConfig config) : Boss, ICollisionList
         Node.Active = false;
     }
 
+    protected override void ShowShapes() => config.DrawGizmos(Node);
+
     protected override void Destroyed()
     {
         MessengerListener.Remove(ref _onLoseGame);

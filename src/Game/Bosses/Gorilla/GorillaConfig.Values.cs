@@ -11,12 +11,12 @@ public sealed partial record GorillaConfig
         MeleeBullet = Templates.GorillaBlow, MeleeUpBullet = Templates.GorillaBlowUp,
         BoomerangTemplate = Templates.GorillaBoomerang, GhostSprite = Art.BoomerangGhost, RangedDamage = Damage, RangedForce = Knock, RangedReadyTime = 0.6f,
         BoomerangOffset = new(1.6f, 0.9f, 0), BoomerangDistance = 13, BoomerangDurationIn = 1.3f, BoomerangDurationOut = 1.3f, BoomerangEaseIn = Eases.OutQuad, BoomerangEaseOut = Eases.InQuad,
-        StoneTemplate = Templates.GorillaStone, StoneFallSpeed = 12, StunTime = 4.5f,
+        StoneTemplate = Templates.GorillaStone, StoneFallSpeed = 12, StunTime = 6,
         JumpHeight = 6.5f, JumpCurveX = Curve.Straight((0, 0), (1, 1)), JumpCurveY = new(new(0, 0, 0, 4), new(0.5f, 1), new(1, 0, -4)),
         Phase1Action =
         [
-            new(1.5f, GorillaAction.ThrowBoomerang), new(1.5f, GorillaAction.ChangePosition), new(1, GorillaAction.SummonRock),
-            new(2, GorillaAction.SummonMinion), new(3, GorillaAction.ThrowBoomerang), new(1.5f, GorillaAction.ChangePosition), new(1, GorillaAction.SummonRock),
+            new(1.5f, GorillaAction.ThrowBoomerang), new(1, GorillaAction.ChangePosition), new(1, GorillaAction.SummonRock),
+            new(2.5f, GorillaAction.SummonMinion), new(3, GorillaAction.ThrowBoomerang), new(1, GorillaAction.ChangePosition), new(1, GorillaAction.SummonRock),
         ],
     };
 }

@@ -73,4 +73,11 @@ public sealed partial record GorillaConfig
 
     /// <summary>In turn, again and again.</summary>
     public required GorillaPhaseAction[] Phase1Action { get; init; }
+
+    /// <summary>How far he reaches, for developers.</summary>
+    public void DrawGizmos(Node gorilla)
+    {
+        GizmosHelper.DrawAttackRange(gorilla, MeleeRange, MyColor.Detect);
+        GizmosHelper.DrawAttackRange(gorilla, MeleeUpRange, MyColor.Detect);
+    }
 }
