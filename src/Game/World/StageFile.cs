@@ -107,6 +107,7 @@ public sealed partial class StageFile
             var on = piece.Get<string>("on");
             if (on != "" && !Enum.TryParse<MapTriggerType>(on, out _))
                 Fault(piece.Number, $"on={on} should be one of {string.Join(", ", Enum.GetNames<MapTriggerType>())}");
+            if (on != "" && piece.Get<string>("on.of") == "") Fault(piece.Number, $"on={on} needs on.of, the name of an area or a wave");
             if (on.StartsWith("Area")) Check(piece, "on.of", areaNames, "area");
             else Check(piece, "on.of", waveNames, "wave");
             Check(piece, "until", areaNames, "area");

@@ -1,0 +1,59 @@
+namespace WildFive.Tests;
+
+public sealed class ItemTests : IDisposable
+{
+    private readonly World _world = new();
+
+    public ItemTests()
+    {
+        BuiltContent.Load();
+        Manager.Instance.Init();
+        FreeGemSpawner.Init();
+    }
+
+    public void Dispose() => _world.Dispose();
+
+    [Theory]
+    [InlineData(1, 27, "1 Lv3, 1 Lv2, 2 Lv1")]
+    [InlineData(0, 5, "1 Lv2")]
+    [InlineData(2, 4, "1 Lv3")]
+    [InlineData(1, 4, null)]
+    [InlineData(3, 10, null)]
+    public void A_sum_is_paid_in_as_few_coins_as_possible(int level, int count, string? expected) =>
+        Assert.Equal(expected, ItemConfig.Instance.ConvertCoin(level, count) is { } coins ? string.Join(", ", coins) : null);
+
+    [Fact]
+    public void Gems_that_the_store_lacks_come_as_large_coins()
+    {
+        FreeGemSpawner.Count = 1;
+        ItemSpread.SpreadItem2(ItemType.Gem, default, 3, 1, ForceRangeType.Small);
+        Assert.Equal([(ItemType.Gem, 1), (ItemType.Coin, 3), (ItemType.Coin, 3)], Scenes.Roots.SelectMany(static root => root.AllBelow<ItemObject>()).Select(static item => (item.ItemType, item.Level)));
+        Assert.Equal(0, FreeGemSpawner.Count);
+    }
+
+    [Fact]
+    public void The_store_of_gems_fills_up_while_the_game_is_closed()
+    {
+        FreeGemSpawner.Count = 8;
+        GamePrefs.FreeGemSpawnTime = Device.Now.AddHours(-1.5);
+        FreeGemSpawner.Init();
+        Assert.Equal(9, FreeGemSpawner.Count);
+        GamePrefs.FreeGemSpawnTime = Device.Now.AddDays(-3);
+        FreeGemSpawner.Init();
+        Assert.Equal((10, null), (FreeGemSpawner.Count, GamePrefs.FreeGemSpawnTime));
+    }
+
+    [Theory]
+    [InlineData("[a:2,b:5,c:3]", "[a:2,b:5,c:3,d:-1,e:-1,f:100,g:-1,h:0,i:0,j:0,k:-1,l:-1,m:0,n:0,o:-1]")]
+    [InlineData("[a:1,b:2,c:3,d:7,e:999999999,f:0,g:40,h:2,i:1,j:1,k:24,l:3,m:1,n:0,o:4]", "[a:1,b:2,c:3,d:7,e:100,f:0,g:40,h:2,i:1,j:1,k:24,l:3,m:1,n:0,o:4]")]
+    public void The_record_of_a_post_is_read_and_written_as_text(string text, string expected) => Assert.Equal(expected, CheckpointData.Deserialize(text).Serialize());
+
+    [Fact]
+    public void A_post_keeps_shares_and_never_a_dead_hero()
+    {
+        var record = new CheckpointData();
+        record.SetCheckpoint(1, 2, 3, 0, 1, 120, 2, 3, 0, 0, false, -1, -1, PlayerType.Alex);
+        Assert.Equal((1, 66, 0), (record.HpPercent, record.ManaPercent, record.AmmoPercent));
+        Assert.Equal((1, 2, 0), (record.GetHP(36), record.GetMana(3), record.GetAmmo(20)));
+    }
+}

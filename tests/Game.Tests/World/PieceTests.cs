@@ -1,0 +1,123 @@
+namespace WildFive.Tests;
+
+/// <summary>What the pieces of a stage do to whoever meets them.</summary>
+public sealed class PieceTests
+{
+    private const float Tile = Configs.TileHeight;
+
+    private static float HeightOf(Entity body) => body.Node.Position.Y / Tile;
+
+    [Theory]
+    [InlineData("on=WaveStarted on.of=now on.do=Destroy on.delay=1")]
+    [InlineData("on=WaveStarted on.of=now on.do=Deactive on.delay=1")]
+    [InlineData("on=WaveStarted on.of=now on.do=Destroy on.delay=1 move=Horizontal move.ahead=1")]
+    [InlineData("blink blink.delay=0")]
+    public void Nobody_vanishes_with_the_ground_that_carried_him(string end)
+    {
+        using var arena = new Arena($"hero 7 5\nground 0 2 40 2\nplank 6 5 3 {end}\nwave name=now\n  wolf 7 5 delay=9999");
+        var hero = arena.Hero;
+        arena.World.RunUntil(() => HeightOf(hero) <= 2.01f, 6);
+        arena.World.Hold(KeyCode.Right, 0.5f);
+        Assert.True(hero.Exists() && hero.Node.ActiveInTree && !hero.Died);
+        Assert.True(hero.Node.Position.X > 8 * Tile);
+    }
+
+    [Theory]
+    [InlineData("spikes 10 3 2")]
+    [InlineData("gears 10 3 2")]
+    [InlineData("blades 10 3 2")]
+    [InlineData("water 10 3 2")]
+    [InlineData("water 10 3 2 1 always")]
+    [InlineData("laser 10 4 1 2 points=Left state=On")]
+    public void Whoever_touches_it_is_hurt_and_can_go_on(string hazard)
+    {
+        using var arena = new Arena($"hero 7 2\nground 0 2 40 2\n{hazard}");
+        arena.World.Hold(KeyCode.Right, 2);
+        Assert.True(arena.Hero.Hp < arena.Hero.TotalHp);
+        arena.World.RunUntil(() => arena.Hero.IsGround, 4);
+        Assert.False(arena.Hero.Died);
+    }
+
+    [Theory]
+    [InlineData("move=Horizontal move.ahead=4")]
+    [InlineData("move=Diagonal move.angle=45 move.ahead=3")]
+    [InlineData("lift")]
+    public void Ground_that_moves_takes_its_rider_along(string motion)
+    {
+        using var arena = new Arena($"hero 7 5\nground 0 2 40 2\nplank 6 5 3 {motion}");
+        var (hero, start) = (arena.Hero, arena.Hero.Node.Position);
+        arena.World.Hold(KeyCode.Space, 0.1f); // a lift waits for somebody who lands
+        arena.World.RunUntil(() => hero.IsGround, 2);
+        var (plank, place) = (hero.Platform!.Node, hero.Node.Position.X - hero.Platform!.Node.Position.X);
+        arena.World.Run(1.5f);
+        Assert.True((hero.Node.Position - start).Length() > Tile);
+        Assert.Equal(place, hero.Node.Position.X - plank.Position.X, 0.01f);
+        Assert.Equal(plank.Position.Y, hero.Node.Position.Y, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(0, 3)]    // not pressed: 2.7 units
+    [InlineData(0.5f, 5.5f)] // 0.5 units over the trampoline, on the way down: 5 units
+    public void A_trampoline_throws_higher_who_presses_in_time(float pressAt, float tiles)
+    {
+        using var arena = new Arena("hero 7 8\nground 0 2 40 2\ntrampoline 6 3 3\nplank 6 8 3 on=WaveStarted on.of=now on.do=Destroy\nwave name=now\n  wolf 7 5 delay=9999");
+        var (hero, top) = (arena.Hero, 0f);
+        arena.World.RunUntil(() => hero.IsAir && hero.MovingDown && hero.Node.Position.Y < 3 * Tile + Math.Max(pressAt, 0.3f), 3);
+        if (pressAt > 0) arena.World.Press(KeyCode.Space);
+        for (var frame = 0; frame < 90; frame++)
+        {
+            arena.World.Frame();
+            top = Math.Max(top, hero.Node.Position.Y);
+        }
+        Assert.Equal(3 + tiles, top / Tile, 0.3f);
+    }
+
+    [Fact]
+    public void Coins_jump_out_of_a_chest_and_are_the_heros_when_he_walks_over_them()
+    {
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2\nchest 8.5 2 items=Coin:1x7");
+        arena.World.Hold(KeyCode.J, 0.1f);
+        arena.World.Run(2.5f);
+        arena.World.Hold(KeyCode.Right, 1);
+        arena.World.Hold(KeyCode.Left, 2);
+        arena.World.Hold(KeyCode.Right, 1);
+        Assert.Equal(7, GamePrefs.Coin);
+    }
+
+    [Fact]
+    public void A_wave_ends_with_its_last_enemy_also_when_his_ground_has_gone()
+    {
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2\nplank 18 5 3 on=WaveStarted on.of=only on.do=Destroy on.delay=2\nwave name=only\n  wolf 19 5 idle\n  chicken 24 2");
+        var ends = 0;
+        Messenger.AddListener<Wave>(EventID.WaveFinished, _ => ends++);
+        arena.World.Run(4);
+        var wolf = Arena.Enemies.Single(static enemy => enemy.EnemyType == EnemyType.Wolf);
+        Assert.Equal((2, 0), ((int)MathF.Round(HeightOf(wolf)), ends));
+        wolf.OnDamaged(arena.Hero, 1000, 0, HDirection.Right);
+        Assert.Equal(1, ends); // the chicken does not count
+    }
+
+    [Fact]
+    public void Stepped_on_it_crumbles_and_comes_back()
+    {
+        using var arena = new Arena("hero 7 5\nground 0 2 40 2\ncrumble 6 4 2");
+        var hero = arena.Hero;
+        var crumble = Scenes.Find<BreakPlatform>()!.Node.Get<ContactBox>()!;
+        arena.World.Hold(KeyCode.Space, 0.1f);
+        arena.World.RunUntil(() => !crumble.Enabled, 2);
+        arena.World.RunUntil(() => HeightOf(hero) <= 2.01f, 1);
+        arena.World.RunUntil(() => crumble.Enabled, 1.1f);
+    }
+
+    [Fact]
+    public void A_post_saves_nobody_who_is_flung_past_it_dead()
+    {
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2\ncheckpoint 12 2");
+        var saved = 0;
+        Messenger.AddListener<Checkpoint>(EventID.CheckpointTriggered, _ => saved++);
+        arena.Hero.OnDamaged(1000, 0, HDirection.Right);
+        arena.Hero.Node.SetPositionX(12 * Tile);
+        arena.World.Run(0.5f);
+        Assert.Equal(0, saved);
+    }
+}
