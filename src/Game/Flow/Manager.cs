@@ -22,6 +22,7 @@ public sealed partial class Manager : Singleton<Manager>
         if (_isInited) return;
         GamePrefs.Init();
         StageInfo.LoadAll();
+        FreeGemSpawner.Init();
         StageDataManager.Init();
         MissionManager.Init();
         AdsManager.Init();
@@ -101,6 +102,7 @@ public sealed partial class Manager : Singleton<Manager>
     {
         if (!_isInited) return;
         KeyManager.Update();
+        FreeGemSpawner.Update();
         if (!TrackAdsEnabled) return;
         if (IsDue(ref _videoCheckTime, VideoCheckTime) && AdsManager.IsVideoLoaded != VideoLoaded)
         {

@@ -8,7 +8,6 @@ public sealed class ItemTests : IDisposable
     {
         BuiltContent.Load();
         Manager.Instance.Init();
-        FreeGemSpawner.Init();
     }
 
     public void Dispose() => _world.Dispose();
