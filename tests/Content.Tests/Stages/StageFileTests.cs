@@ -23,4 +23,23 @@ public class StageFileTests
         Assert.Equal("gate", door.Get<string>("on.of"));
         Assert.Equal(2, stage.Areas.Count);
     }
+
+    [Theory]
+    [InlineData("wolf 5 4", "'wolf' stands on nothing: the ground at 5 is at 2")]
+    [InlineData("wolf 5 1", "'wolf' is buried: the ground at 5 is at 2")]
+    [InlineData("wolf 23.5 2", "'wolf' stands on nothing: the ground at 23.5 is missing")]
+    [InlineData("coin 5 17", "'coin' lies outside its area of 26 x 12")]
+    [InlineData("plank 8 6 3", "'plank' is out of reach of any jump")]
+    [InlineData("key 8 8", "'key' is out of reach of any jump")]
+    [InlineData("hero 9 2", "the stage has 2 heroes instead of one")]
+    [InlineData("star 9 3 index=1", "the stage has the stars 0, 1, 1, 2 instead of 0, 1, 2")]
+    [InlineData("plank 4 5 3\n  plank 8 8 3\n  star 9 8.5 index=2", null)] // one jump after the other
+    [InlineData("trampoline 6 3 2\n  plank 8 8 3", null)]
+    public void A_stage_that_nobody_could_play_is_no_stage(string pieces, string? fault)
+    {
+        var stars = pieces.Contains("index=2") ? "" : "\n  star 14 3 index=2";
+        var stage = StageFile.Read($"stage\narea 26\n  hero 7 2\n  ground 0 2 20 2\n  star 12 3\n  star 13 3 index=1{stars}\n  wave\n    wolf 18 2\n  {pieces}".Split('\n'));
+        Assert.Empty(stage.Faults);
+        Assert.Equal(fault == null ? [] : [fault], StagePlan.FaultsOf(stage).Select(static found => found.Text));
+    }
 }
