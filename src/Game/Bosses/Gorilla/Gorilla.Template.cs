@@ -14,8 +14,9 @@ public static partial class Templates
         },
     });
 
-    // Blows, before one who looks to the right
-    public static readonly Template GorillaBlow = GorillaHit(8, new(1.7f, 0.8f), new(2.2f, 1.6f)), GorillaBlowUp = GorillaHit(8, new(0.4f, 2.8f), new(2.6f, 2)), GorillaPush = GorillaHit(0, new(1, 1), new(2.4f, 2));
+    internal static Template GorillaBlow(int damage) => Blows(new(1.7f, 0.8f), new(2.2f, 1.6f), Knock, damage)[0];
+    internal static Template GorillaBlowUp(int damage) => Blows(new(0.4f, 2.8f), new(2.6f, 2), Knock, damage)[0];
+    internal static Template GorillaPush => Blows(new(1, 1), new(2.4f, 2), Knock, 0)[0];
 
     public static readonly Template GorillaBoomerang = new(static () => new Node("Boomerang", layer: Layers.EnemyBullet)
     {
@@ -35,11 +36,6 @@ public static partial class Templates
 
     private static FallBulletConfig Stones => new(new("Stone1/stone"), new("Stone2/stone"), new("Stone3/stone"))
     {
-        Damage = 8, Force = 2, FallSpeed = 5, AccelerateSpeed = 5, HitEffect = EffectFactory.RainStoneHit, FallSignalEffect = EffectFactory.RainStoneSignal,
+        Damage = GorillaConfig.Damage, Force = 2, FallSpeed = 5, AccelerateSpeed = 5, HitEffect = EffectFactory.RainStoneHit, FallSignalEffect = EffectFactory.RainStoneSignal,
     };
-
-    private static Template GorillaHit(int damage, Vector2 middle, Vector2 size) => new(() => new Node("Blow", at: new(middle, 0))
-    {
-        new ContactBox(size.X, size.Y), new EnemyStaticBullet { Damage = damage, Force = Knock, CollisionEffect = EffectFactory.DamagedEffect },
-    });
 }

@@ -2,17 +2,17 @@ namespace WildFive;
 
 public sealed partial record GorillaConfig
 {
-    private const int Damage = 8, Knock = 12; // stronger than the hero is heavy
+    internal const int Damage = 8; // of all that he does
 
     public static GorillaConfig Values => new()
     {
-        TotalHp = 2000, BodyDamage = Damage, BodyForce = Knock, PushOutBullet = Templates.GorillaPush,
+        TotalHp = 2000, BodyDamage = Damage, BodyForce = Templates.Knock, PushOutBullet = Templates.GorillaPush,
         MeleeRange = new(0.5f, 2.2f, 1.6f, 0.5f), MeleeUpRange = new(-1.2f, 3, 4, -1.6f), MeleeDelayTime = 0.5f, MeleeHoldTime = 0.3f, MeleeBulletTime = 0.28f, MeleeUpBulletTime = 0.28f,
-        MeleeBullet = Templates.GorillaBlow, MeleeUpBullet = Templates.GorillaBlowUp,
-        BoomerangTemplate = Templates.GorillaBoomerang, GhostSprite = Art.BoomerangGhost, RangedDamage = Damage, RangedForce = Knock, RangedReadyTime = 0.6f,
+        MeleeBullet = Templates.GorillaBlow(Damage), MeleeUpBullet = Templates.GorillaBlowUp(Damage),
+        BoomerangTemplate = Templates.GorillaBoomerang, GhostSprite = new("BoomerangGhost/boomerang"), RangedDamage = Damage, RangedForce = Templates.Knock, RangedReadyTime = 0.6f,
         BoomerangOffset = new(1.6f, 0.9f, 0), BoomerangDistance = 13, BoomerangDurationIn = 1.3f, BoomerangDurationOut = 1.3f, BoomerangEaseIn = Eases.OutQuad, BoomerangEaseOut = Eases.InQuad,
         StoneTemplate = Templates.GorillaStone, StoneFallSpeed = 12, StunTime = 6,
-        JumpHeight = 6.5f, JumpCurveX = Curve.Straight((0, 0), (1, 1)), JumpCurveY = new(new(0, 0, 0, 4), new(0.5f, 1), new(1, 0, -4)),
+        JumpHeight = 5.5f, JumpCurveX = Curve.Straight((0, 0), (1, 1)), JumpCurveY = new(new(0, 0, 0, 4), new(0.5f, 1), new(1, 0, -4)),
         Phase1Action =
         [
             new(1.5f, GorillaAction.ThrowBoomerang), new(1, GorillaAction.ChangePosition), new(1, GorillaAction.SummonRock),
