@@ -24,10 +24,9 @@ public sealed partial class MainGame
     public static List<Enemy> GetEnemiesInScreen(Func<Enemy, bool>? accept = null)
     {
         var enemies = Cache.GetEnemyList();
-        Traverse(box =>
-        {
-            if (box.IsEnemy() && box.Node.Get<Enemy>() is { } enemy && accept?.Invoke(enemy) != false) enemies.Add(enemy);
-        }, ScreenHorizontalExtra, ScreenBottomExtra, 0, LayerMasks.Enemy);
+        var count = Contacts.In(Widened(ScreenHorizontalExtra, ScreenBottomExtra, 0), Cache.Colliders, LayerMasks.Enemy);
+        for (var i = 0; i < count; i++)
+            if (Cache.Colliders[i].IsEnemy() && Cache.Colliders[i].Node.Get<Enemy>() is { } enemy && accept?.Invoke(enemy) != false) enemies.Add(enemy);
         return enemies;
     }
 
@@ -102,9 +101,14 @@ public sealed partial class MainGame
 
     private static void Traverse(Callback<ContactBox> callback, float hExtra, float bottomExtra, float topExtra, int layers)
     {
-        var (left, bottom, right, top) = Camera.Main!.Sight;
-        var count = Contacts.In(new(left - hExtra, bottom - bottomExtra, right + hExtra, top + topExtra), Cache.Colliders, layers);
+        var count = Contacts.In(Widened(hExtra, bottomExtra, topExtra), Cache.Colliders, layers);
         for (var i = 0; i < count; i++) callback(Cache.Colliders[i]);
+    }
+
+    private static Bounds Widened(float hExtra, float bottomExtra, float topExtra)
+    {
+        var (left, bottom, right, top) = Camera.Main!.Sight;
+        return new(left - hExtra, bottom - bottomExtra, right + hExtra, top + topExtra);
     }
 
     private static void CreateDamageText(BasePool? pool, int damage, Vector3 position, float scale, float upHeightScale)

@@ -3,6 +3,8 @@ namespace WildFive;
 /// <summary>What a costume or a booster adds to a value.</summary>
 public sealed record BonusData(int Bonus = 0, int BonusPercent = 0)
 {
+    public bool IsHaveBonus => Bonus > 0 || BonusPercent > 0;
+
     /// <summary>The addition alone, rounded down.</summary>
     public int GetBonusValue(int value) => Bonus + (int)MathF.Floor(BonusPercent / 100f * value);
 }

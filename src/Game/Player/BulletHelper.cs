@@ -16,13 +16,41 @@ public static class BulletHelper
 
     public static Bounds GetAABB(Node node, Vector3 localPosition, ContactBox box) => Around(node.Position, localPosition, box, node.LeftDir() ? -1 : 1);
 
-    /// <summary>Each can be hurt. What is called may look for others itself, so all are found first.</summary>
+    /// <summary>Each can be hurt.</summary>
     /// <param name="callback">False stops.</param>
     public static void TraverseDamageableObjects(Bounds area, Func<ContactBox, IDamageable, bool> callback)
     {
-        var count = Contacts.In(area, Cache.Colliders);
-        foreach (var box in Cache.Colliders.AsSpan(0, count).ToArray())
-            if (box.Exists() && box.Node.Get<IDamageable>() is { } target && !callback(box, target)) return;
+        var found = Cache.KeepColliders(Contacts.In(area, Cache.Colliders));
+        foreach (var box in found)
+            if (box.Exists() && box.Node.Get<IDamageable>() is { } target && !callback(box, target)) break;
+        Cache.ReturnColliderList(found);
+    }
+
+    /// <summary>Whom a shot can hurt.</summary>
+    /// <returns>How many there are.</returns>
+    public static int GetAllDamageableEnemies(Bounds area, Enemy[] into)
+    {
+        int found = Contacts.In(area, Cache.Colliders, LayerMasks.Enemy), count = 0;
+        for (var i = 0; i < found && count < into.Length; i++)
+            if (Cache.Colliders[i].IsEnemy() && Cache.Colliders[i].Node.Get<Enemy>() is { Damageable: true } enemy && enemy.CanDamagedBy(BulletType.PlayerBullet)) into[count++] = enemy;
+        return count;
+    }
+
+    /// <summary>Whom and what the hero can hurt.</summary>
+    /// <returns>How many there are.</returns>
+    public static int GetDamageables(Bounds area, IDamageable[] into)
+    {
+        int found = Contacts.In(area, Cache.Colliders, LayerMasks.DefaultOrEnemy), count = 0;
+        for (var i = 0; i < found && count < into.Length; i++)
+            if (Cache.Colliders[i].Node.Get<IDamageable>() is { } target && target.CanDamagedBy(ObjectType.Player)) into[count++] = target;
+        return count;
+    }
+
+    /// <param name="direction">None knocks everybody away from the hero.</param>
+    public static void SplashDamage(Enemy[] enemies, int count, Player player, int damage, int force, HDirection direction)
+    {
+        foreach (var enemy in enemies.AsSpan(0, count))
+            enemy.OnDamaged(player, damage, force, direction.IsNone() ? player.Node.GetDirectionTo(enemy) : direction);
     }
 
     /// <summary>Everybody but whom the test refuses gets the blow once for each of his boxes.</summary>

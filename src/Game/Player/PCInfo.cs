@@ -38,15 +38,18 @@ public static partial class PCInfo
         BonusInfo[] all = [DamageInfo, CriticalInfo, HPInfo, ManaInfo, GunDamageInfo, AmmoInfo];
         foreach (var info in all) info.ClearBonus();
         var costumes = ShopConfig.Instance.CostumeConfig;
-        foreach (var worn in new[] { costumes.GetCombo(GamePrefs.PlayerHatIndex).HatBonusData, costumes.GetCombo(GamePrefs.PlayerShirtIndex).ShirtBonusData })
-        {
-            DamageInfo.AddBonus(worn.Damage);
-            CriticalInfo.AddBonus(worn.Critical);
-            HPInfo.AddBonus(worn.HP);
-            ManaInfo.AddBonus(worn.Mana);
-            GunDamageInfo.AddBonus(worn.GunDamage);
-            AmmoInfo.AddBonus(worn.Ammo);
-        }
+        AddCostumeBonus(costumes.GetCombo(GamePrefs.PlayerHatIndex).HatBonusData);
+        AddCostumeBonus(costumes.GetCombo(GamePrefs.PlayerShirtIndex).ShirtBonusData);
+    }
+
+    public static void AddCostumeBonus(CostumeBonusData costume)
+    {
+        DamageInfo.AddBonus(costume.Damage);
+        CriticalInfo.AddBonus(costume.Critical);
+        AmmoInfo.AddBonus(costume.Ammo);
+        GunDamageInfo.AddBonus(costume.GunDamage);
+        HPInfo.AddBonus(costume.HP);
+        ManaInfo.AddBonus(costume.Mana);
     }
 
     /// <summary>After a new level, a new skill or a new scene.</summary>
@@ -55,6 +58,7 @@ public static partial class PCInfo
         var level = PlayerLevelConfig.Instance.LevelData;
         (DamageInfo.Base, HPInfo.Base, ManaInfo.Base) = (level.Damage, level.Hp, level.Mana);
         CriticalInfo.Base = PlayerBulletConfig.Instance.GetGroundAttackData(0)[^1].GetDamage(level.Damage);
+        if (PlayerConfig.Instance.GetGunData(GamePrefs.ShootingAttackLevel) is { NormalBullet.Damage: var damage, Ammo: var ammo }) (GunDamageInfo.Base, AmmoInfo.Base) = (damage, ammo);
     }
 
     /// <summary>Stars make levels; what is left over counts towards the next.</summary>

@@ -24,7 +24,7 @@ public partial class Player
         var area = BulletHelper.GetAABB(Node, localPosition, boxCollider);
         var count = Contacts.In(area, Cache.Colliders);
         if (count == 0) return false;
-        var found = Cache.Colliders.AsSpan(0, count).ToArray(); // whoever is hit may look for others
+        var found = Cache.KeepColliders(count);
         if (damageData.IsDestroyEnemyBullet) DestroyEnemyBullets(found);
         damageData.SetAABB(area.Left, area.Bottom, area.Right, area.Top);
         var hurt = false;
@@ -34,6 +34,7 @@ public partial class Player
             hurt = true;
             callback?.Invoke(box);
         }
+        Cache.ReturnColliderList(found);
         return hurt;
     }
 
@@ -71,7 +72,7 @@ public partial class Player
     public void PlayDownShake() => CameraManager.Instance?.Shake(Direction, Configs.ElasticShakeLength, Configs.ElasticShakeSpeed);
     public void PlayDownShake2() => CameraManager.Instance?.Shake(Direction, DownShake2Length, Configs.ElasticShakeSpeed);
 
-    private static void DestroyEnemyBullets(ContactBox[] colliders)
+    private static void DestroyEnemyBullets(List<ContactBox> colliders)
     {
         foreach (var box in colliders)
             if (box.Node.Get<BaseEnemyBullet>() is { Destroyable: true } bullet) bullet.OnDestroyed();

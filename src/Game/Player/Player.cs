@@ -20,6 +20,7 @@ public partial class Player : Entity
     public override MoveHelper MoveHelper => _moveHelper;
     public PlayerConfig Config { get; } = PlayerConfig.Instance;
     public ContactBox? SlipCollider { get; private set; }
+    public bool HasAttackEffect => _skins != null;
 
     // What the first hero can do grows with the skills that the player has bought.
     public virtual PlayerType PlayerType => PlayerType.Alex;

@@ -20,6 +20,17 @@ public sealed class HeroTests
         Assert.True(enemy.Node.Position.X > arena.Hero.Node.Position.X + 2);
     }
 
+    [Fact]
+    public void The_first_hero_shoots_with_the_gun_that_the_player_has_bought()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: static () => GamePrefs.ShootingAttackLevel = 2);
+        Assert.Equal(12, arena.Hero.TotalAmmo);
+        arena.Hero.Ammo = -1;
+        arena.World.Run(0.5f);
+        arena.World.Hold(KeyCode.J, 0.05f);
+        Assert.Equal(11, arena.Hero.Ammo);
+    }
+
     [Theory]
     [InlineData(PlayerType.Alex)]
     [InlineData(PlayerType.Clex)]

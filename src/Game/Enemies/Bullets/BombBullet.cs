@@ -91,10 +91,11 @@ public sealed class BombBullet : BaseEnemyBullet
     private void Denote()
     {
         ExplosionFX?.Create(Node.Position);
-        var count = IsPlayer ? 0 : Contacts.Near(new(Node.Position.X, Node.Position.Y), Radius, Cache.Colliders);
-        foreach (var box in Cache.Colliders.AsSpan(0, count).ToArray())
+        var found = Cache.KeepColliders(IsPlayer ? 0 : Contacts.Near(new(Node.Position.X, Node.Position.Y), Radius, Cache.Colliders));
+        foreach (var box in found)
             if (box.IsPlayer() && MainGame.MainPlayer is { } player)
                 player.OnDamaged(_owner.OrNone(), Damage, Force, player.Node.Position.X >= Node.Position.X ? HDirection.Right : HDirection.Left);
+        Cache.ReturnColliderList(found);
         End();
     }
 }

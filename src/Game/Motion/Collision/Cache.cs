@@ -6,6 +6,7 @@ public static class Cache
     public const int MaxCapacity = 50;
 
     private static readonly Stack<List<Enemy>> StackEnemies = new(10);
+    private static readonly Stack<List<ContactBox>> StackColliders = new(10);
 
     public static ContactBox[] Colliders { get; } = new ContactBox[2 * MaxCapacity];
     public static ContactBox[] Colliders2 { get; } = new ContactBox[MaxCapacity];
@@ -25,5 +26,23 @@ public static class Cache
         StackEnemies.Push(list);
     }
 
-    public static void Clear() => StackEnemies.Clear();
+    /// <summary>The first of <see cref="Colliders"/>, for whoever calls others on his way through them: they may look around as well. He returns it.</summary>
+    public static List<ContactBox> KeepColliders(int count)
+    {
+        if (!StackColliders.TryPop(out var list)) list = new(Colliders.Length);
+        list.AddRange(Colliders.AsSpan(0, count));
+        return list;
+    }
+
+    public static void ReturnColliderList(List<ContactBox> list)
+    {
+        list.Clear();
+        StackColliders.Push(list);
+    }
+
+    public static void Clear()
+    {
+        StackEnemies.Clear();
+        StackColliders.Clear();
+    }
 }

@@ -43,6 +43,9 @@ public sealed record RunData
     public Template? GunDustEffect { get => field ?? DustEffect; init; }
 }
 
+/// <summary>How whoever was thrown slides on.</summary>
+public sealed record HoldThrowData(float DistanceSlide, float SpeedSlide);
+
 /// <summary>The stance behind a shield.</summary>
 /// <param name="HoldTime">Seconds that the attack button must be held in a blow.</param>
 public sealed record DefendData(float HoldTime = 0.3f, Template? ShieldEffect = null, Template? HitEffect = null);

@@ -74,6 +74,8 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
     public required BRATime[] AttackTimes { get; init; }
     public float LastReadyTime { get; init; } = 0.4f;
 
+    public float FallSpeed => JumpSpeed;
+
     // The speed that makes an arc of that height as wide as it should be
     public float FallSpeedY => FallHeight * FallSpeedX / FallDistance;
     public float DownSpeedY => DownHeight * DownSpeedX / DownDistance;
@@ -110,13 +112,13 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
     {
         get
         {
-            var times = TimesOf(0);
-            return MakeHits(PlayerBulletConfig.Instance.GetGroundAttackData(0), (damage, force, i, _) =>
+            var times = GetGroundAttackDatas(0);
+            return MakeHits(PlayerBulletConfig.Instance.GetGroundAttackData(0), (damage, force, i) =>
                 new GroundAttackHit(times[i], GroundBullets[i], damage, force, Effects.GroundAttacks[i], GroundAttackSounds[i]));
         }
     }
 
-    public AirAttackHit[] AirAttackHits => MakeHits(PlayerBulletConfig.Instance.GetAirAttackData(GamePrefs.AirAttackLevel), (damage, force, i, _) =>
+    public AirAttackHit[] AirAttackHits => MakeHits(PlayerBulletConfig.Instance.GetAirAttackData(GamePrefs.AirAttackLevel), (damage, force, i) =>
         new AirAttackHit(AirBullets[i], damage, force, AirAttackSounds[i]));
 
     public DoubleJumpAttackData DoubleJumpAttackData
@@ -128,14 +130,31 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
         }
     }
 
-    /// <summary>Of the blows of a combo, for the hero page.</summary>
-    public float[] GroundAttackReadyTimes(int level) => [.. TimesOf(level).Select(static time => time.Ready)];
-    public float[] GroundAttackBulletTimes(int level) => [.. TimesOf(level).Select(static time => time.Bullet)];
+    /// <summary>The moments of the blows of a combo.</summary>
+    /// <param name="level">0 for the saved one.</param>
+    public BRATime[] GetGroundAttackDatas(int level)
+    {
+        var times = AttackTimes[..PlayerBulletConfig.Instance.GetGroundAttackData(level).Length];
+        times[^1] = times[^1] with { Ready = LastReadyTime };
+        return times;
+    }
+
+    /// <summary>One of them, from 1, at the level that the hero page is showing.</summary>
+    public BRATime GetHit(int hit) => GetGroundAttackDatas(GamePrefs.PreviewSkillLevel)[hit - 1];
+
+    // For the hero page
+    public float[] GroundAttackReadyTimes(int level) => [.. GetGroundAttackDatas(level).Select(static time => time.Ready)];
+    public float[] GroundAttackBulletTimes(int level) => [.. GetGroundAttackDatas(level).Select(static time => time.Bullet)];
 
     /// <summary>None for levels that only run.</summary>
-    public RunAttackDataAdapter? GetRunAttackDataAdapter(int level) => level is > 1 and <= Configs.RunAttackMaxLevel
-        ? new(RunAttackDatas[level - 2].Of(PCInfo.Damage), Effects.RunAttacks[level - 2], Effects.AirAttackDamages[level - 1].Last)
+    public RunAttackData? GetRunAttackData(int level) => level is > 1 and <= Configs.RunAttackMaxLevel ? RunAttackDatas[level - 2] : null;
+
+    public RunAttackDataAdapter? GetRunAttackDataAdapter(int level) => GetRunAttackData(level) is { } data
+        ? new(data.Of(PCInfo.Damage), Effects.RunAttacks[level - 2], Effects.AirAttackDamages[level - 1].Last)
         : null;
+
+    /// <summary>The area of a dive, from 1.</summary>
+    public Template? GetAirAttackBulletTemplate(int hit) => AirBullets.ElementAtOrDefault(hit - 1);
 
     /// <summary>None before the first and after the last level.</summary>
     public GunData? GetGunData(int level) => GunConfigs.ElementAtOrDefault(level - 1);
@@ -144,17 +163,10 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
     /// <param name="holdThrowLevel">Below 1 for the saved one.</param>
     public float GetFallSlideDistance(int holdThrowLevel) => ThrowFallSlideDistances[(holdThrowLevel < 1 ? GamePrefs.HoldThrowLevel : holdThrowLevel) - 1];
 
-    private BRATime[] TimesOf(int level)
-    {
-        var times = AttackTimes[..PlayerBulletConfig.Instance.GetGroundAttackData(level).Length];
-        times[^1] = times[^1] with { Ready = LastReadyTime };
-        return times;
-    }
-
     // The last blow has the critical bonus.
-    private static T[] MakeHits<T>(BulletData[] blows, Func<int, int, int, bool, T> make) => [.. blows.Select((blow, i) =>
+    private static T[] MakeHits<T>(BulletData[] blows, Func<int, int, int, T> make) => [.. blows.Select((blow, i) =>
     {
         var (damage, isLast) = (blow.GetDamage(PCInfo.Damage), i == blows.Length - 1);
-        return make(isLast ? PCInfo.CriticalInfo.GetFinal(damage) : damage, blow.Force, i, isLast);
+        return make(isLast ? PCInfo.CriticalInfo.GetFinal(damage) : damage, blow.Force, i);
     })];
 }

@@ -22,6 +22,9 @@ public sealed partial record PlayerLevelConfig : SingletonAsset<PlayerLevelConfi
     public int GetMaxDamage() => Levels[^1].Damage;
     public int GetMaxMana() => Levels[^1].Mana;
 
+    public int GetTotalStarAtLevel(int level) => level < 2 ? 0 : GetLevelData(level - 1).Exp;
+    public int GetStarToLevelUp(int fromLevel) => fromLevel <= 1 ? Levels[0].Exp : Levels.Get(fromLevel)!.Exp - GetLevelData(fromLevel).Exp;
+
     // Below 1 for the saved level.
     private PlayerLevelData Of(int level) => Levels.Get((level < 1 ? GamePrefs.PlayerLevel : level) - 1)!;
 }

@@ -7,10 +7,9 @@ public sealed class PlayerController
 {
     private const float ContainerOffsetY = -900, SlideTime = 0.3f; // units of widgets, s
 
+    private readonly ShowHideTransition _containerTransition = new();
     private ControlButton _left = null!, _right = null!, _attack = null!, _jump = null!, _skill = null!; // set by Construct
     private ControlButton? _holdingNavigationButton, _holdingActionButton;
-    private Widget? _buttonContainer;
-    private float _shownY;
     private bool _isActive;
 
     public PlayerController() => Instance = this;
@@ -33,9 +32,10 @@ public sealed class PlayerController
         attack.Construct(ControlButtonType.Attack, type => OnAction(attack, type));
         jump.Construct(ControlButtonType.Jump, type => OnAction(jump, type));
         skill.Construct(ControlButtonType.Skill, type => OnAction(skill, type));
-        _buttonContainer = (Widget)left.Node.Parent!;
-        _shownY = _buttonContainer.Place.Y;
-        _buttonContainer.Place += new Vector2(0, ContainerOffsetY);
+        var container = (Widget)left.Node.Parent!;
+        var place = container.Place;
+        container.Place += new Vector2(0, ContainerOffsetY);
+        _containerTransition.Construct(container.PlaceYTo(place.Y, SlideTime).Eased(Eases.InBack).InRealTime(), isShowing: false);
         foreach (var button in Buttons) button.Active = false;
     }
 
@@ -44,9 +44,8 @@ public sealed class PlayerController
         if (Showing == show) return;
         Showing = show;
         SetActive(show);
-        if (!_buttonContainer.Exists()) return;
-        _buttonContainer.KillTweens();
-        _buttonContainer.PlaceYTo(show ? _shownY : _shownY + ContainerOffsetY, SlideTime).Eased(show ? Eases.OutBack : Eases.InBack).InRealTime();
+        if (show) _containerTransition.Show();
+        else _containerTransition.Hide();
     }
 
     /// <summary>Inactive buttons tell nobody. A direction that is still held begins anew when they are active again.</summary>

@@ -95,9 +95,10 @@ public abstract class BaseGunBullet : Component
 
     private void Explode()
     {
-        var count = Contacts.In(Bounds.Around(new(Node.Position.X, Node.Position.Y), Data.DamageSize), Cache.Colliders);
-        foreach (var box in Cache.Colliders.AsSpan(0, count).ToArray())
+        var found = Cache.KeepColliders(Contacts.In(Bounds.Around(new(Node.Position.X, Node.Position.Y), Data.DamageSize), Cache.Colliders));
+        foreach (var box in found)
             if (box.Exists() && box.IsEnemy() && box.Node.Get<Entity>() is { } enemy) Hurt(enemy);
+        Cache.ReturnColliderList(found);
     }
 
     private bool Hurt(Entity entity)

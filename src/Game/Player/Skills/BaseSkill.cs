@@ -103,8 +103,8 @@ public abstract class BaseSkillController : Component
     /// <summary>Everybody in a column of the picture, once in a use. Shots that can be destroyed are.</summary>
     protected static void Sweep(Bounds area, Func<Node, bool> isIn, Callback<Enemy> hit)
     {
-        var count = Contacts.In(area, Cache.Colliders);
-        foreach (var box in Cache.Colliders.AsSpan(0, count).ToArray())
+        var found = Cache.KeepColliders(Contacts.In(area, Cache.Colliders));
+        foreach (var box in found)
         {
             if (!box.Exists() || !isIn(box.Node)) continue;
             if (box.Node.Get<BaseEnemyBullet>() is { } bullet)
@@ -113,5 +113,6 @@ public abstract class BaseSkillController : Component
             }
             else if (box.Node.Get<Enemy>() is { Damageable: true } enemy) hit(enemy);
         }
+        Cache.ReturnColliderList(found);
     }
 }

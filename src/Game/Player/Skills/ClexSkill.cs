@@ -131,12 +131,15 @@ public sealed class ClexLaserController : Component
 
     private readonly LaserGhostController _ghostController = new();
     private readonly List<Enemy> _damagedEnemies = [];
+    private readonly Func<Enemy, bool> _isNew;
     private SpriteView _laser = null!, _overlay = null!; // found when created
     private RigView _rig = null!;                        // set by Construct
     private ClexSkill _clexSkill = null!;
     private Callback _update = Statics.DefaultCallback;
     private float _laserLength, _overlayDeltaLength, _overlayStartAlpha, _appearTime, _time, _lastAngle;
     private Vector2 _lastPosition;
+
+    public ClexLaserController() => _isNew = enemy => enemy.Damageable && !_damagedEnemies.Contains(enemy);
 
     private Vector2 Origin => new(Node.Position.X, Node.Position.Y);
 
@@ -208,7 +211,11 @@ public sealed class ClexLaserController : Component
         var left = Math.Max(1 - _time / LaserFadeDuration, 0);
         _laser.SetAlpha(left);
         _overlay.SetAlpha(left * OverlayMinAlpha);
+        if (left == 0) _update = UpdateGhost;
     }
+
+    // His arm moves on, but sweeps nothing any more.
+    private void UpdateGhost() => _ghostController.FadeGhosts(Clock.RealDelta);
 
     private void Follow()
     {
@@ -226,7 +233,7 @@ public sealed class ClexLaserController : Component
     // So many lines over the arc that nobody slips through.
     private void Sweep(Vector2 from, float angle, float arc, bool skipStart)
     {
-        var candidates = MainGame.GetEnemiesInScreen(enemy => enemy.Damageable && !_damagedEnemies.Contains(enemy));
+        var candidates = MainGame.GetEnemiesInScreen(_isNew);
         if (!skipStart) Test(from, angle, candidates);
         var lines = arc == 0 ? 0 : (int)(Math.Abs(arc) / AngleStep) + 1;
         for (var i = 1; i <= lines && candidates.Count > 0; i++) Test(from, angle + arc * i / lines, candidates);

@@ -58,12 +58,14 @@ public sealed class ElexSkillController : BaseSkillController
     private readonly List<Enemy> _damagedEnemies = [];
     private readonly Node[] _bullets;
     private readonly Vector3 _centerPos;
+    private readonly Func<Node, bool> _isInside;
+    private readonly Callback<Enemy> _hit;
     private readonly float _maxRadius;
     private float _radius, _expandSpeed, _angle = 90, _rotateSpeed, _scale, _zoomSpeed;
 
     public ElexSkillController(Player player, ElexSkillData data)
     {
-        (_player, _data) = (player, data);
+        (_player, _data, _isInside, _hit) = (player, data, IsInside, Hit);
         (_radius, _expandSpeed, _rotateSpeed, _scale, _zoomSpeed) = (data.StartRadius, data.ExpandSpeed, data.RotateSpeed, data.StartScale, data.ZoomSpeed);
         _centerPos = player.Node.Position + new Vector3(0, data.OffsetY, 0);
         var (toSide, toEdge) = (Math.Max(_centerPos.X - CameraManager.CameraLeft, CameraManager.CameraRight - _centerPos.X), Math.Max(_centerPos.Y - CameraManager.CameraBottom, CameraManager.CameraTop - _centerPos.Y));
@@ -89,7 +91,7 @@ public sealed class ElexSkillController : BaseSkillController
             PlaceBullets();
         }
         var (left, bottom, right, top) = Camera.Main!.Sight;
-        Sweep(new(left - HExtra, bottom - VExtra, right + HExtra, top + VExtra), node => Vector2.Distance(new(node.Position.X, node.Position.Y), new(_centerPos.X, _centerPos.Y)) < _radius, Hit);
+        Sweep(new(left - HExtra, bottom - VExtra, right + HExtra, top + VExtra), _isInside, _hit);
         if (_radius >= _maxRadius) OnFinished();
     }
 
@@ -108,6 +110,8 @@ public sealed class ElexSkillController : BaseSkillController
             _bullets[i].Scale = new(_scale);
         }
     }
+
+    private bool IsInside(Node node) => Vector2.Distance(new(node.Position.X, node.Position.Y), new(_centerPos.X, _centerPos.Y)) < _radius;
 
     private void Hit(Enemy enemy)
     {

@@ -100,12 +100,13 @@ public sealed class FlexSkillController : BaseSkillController
     private readonly FlexSkillData _data;
     private readonly List<Enemy> _damagedEnemies = [];
     private readonly Whirl _left;
+    private readonly Callback<Enemy> _hit;
     private Whirl? _right;
     private Core.Action _action;
 
     public FlexSkillController(Player player, FlexSkillData data)
     {
-        (_player, _data) = (player, data);
+        (_player, _data, _hit) = (player, data, Hit);
         _left = new(this, -1, player.Node.Position.X);
         _action = CallFuncFloat.Create(LerpFloatController.Create(data.TornadoStartScale, data.TornadoEndScale, data.TornadoZoomDuration), _left.SetScale);
         _action.Play();
@@ -141,13 +142,15 @@ public sealed class FlexSkillController : BaseSkillController
         _action.Play();
     }
 
-    private void SweepColumn(float x1, float x2) => Sweep(new(x1, CameraManager.CameraBottom, x2, CameraManager.CameraTop), static _ => true, enemy =>
+    private void SweepColumn(float x1, float x2) => Sweep(new(x1, CameraManager.CameraBottom, x2, CameraManager.CameraTop), static _ => true, _hit);
+
+    private void Hit(Enemy enemy)
     {
         if (_damagedEnemies.Contains(enemy)) return;
         var data = _player.MakeSkillDamage(_data, enemy, _data.DamageEffect);
         data.SetThrowUp(true);
         if (enemy.OnDamaged2(data)) _damagedEnemies.Add(enemy);
-    });
+    }
 
     // One of the two; side is -1 for the left one.
     private sealed class Whirl

@@ -327,6 +327,8 @@ public sealed class HoldJump(HoldJumpData data) : PlayerAgent
     private const int EnemyOrder = 201;
 
     private readonly List<ContactBox> _damagedColliders = [];
+    private Func<ContactBox, bool>? _isNew;
+    private Callback<ContactBox>? _remember;
     private DamageData3? _bulletDamageData;
     private Vector2 _colliderSize, _colliderOffset; // as they were
     private Emitter? _trailRenderer;
@@ -376,7 +378,7 @@ public sealed class HoldJump(HoldJumpData data) : PlayerAgent
         _attackTime -= Clock.Delta;
         if (_attackTime > 0) return;
         _attackTime = AttackRate;
-        Player.CreateBullet(data.EnemyBullet, BulletDamageData, box => !_damagedColliders.Contains(box), _damagedColliders.Add);
+        Player.CreateBullet(data.EnemyBullet, BulletDamageData, _isNew ??= box => !_damagedColliders.Contains(box), _remember ??= _damagedColliders.Add);
     }
 
     public override void OnExit()

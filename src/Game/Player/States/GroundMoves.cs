@@ -139,7 +139,7 @@ public sealed class Run : PlayerAgent
     private void OnEnd()
     {
         _dustController.SafeDestroy();
-        if (_windController.Exists()) _windController.Destroy();
+        _windController.SafeDestroy();
         (_dustController, _windController) = (null, null);
     }
 }

@@ -43,11 +43,15 @@ public sealed class JumpUp : Jump
     private const float NotSticking = -1;
 
     private readonly List<ContactBox> _damagedColliders = [];
+    private readonly Func<ContactBox, bool> _isNew;
+    private readonly Callback<ContactBox> _remember;
     private DoubleJumpAttackData? _data;
     private DamageData3? _damageData;
     private Node? _attackEffect;
     private float _stickTime, _remainBulletTime, _remainAttackTime, _attackTime; // s
     private bool _isAtTop;
+
+    public JumpUp() => (_isNew, _remember) = (box => !_damagedColliders.Contains(box), _damagedColliders.Add);
 
     public override PlayerState State => PlayerState.JumpUp;
     public override bool IsDoubleJump => DoubleJump;
@@ -140,7 +144,7 @@ public sealed class JumpUp : Jump
     // Everybody once in a jump.
     private void Hit()
     {
-        if (Player.CreateBullet(_data!.BulletTemplate, _damageData!, col => !_damagedColliders.Contains(col), _damagedColliders.Add))
+        if (Player.CreateBullet(_data!.BulletTemplate, _damageData!, _isNew, _remember))
             MissionManager.OnPlayerAttack(SkillTarget.DoubleJumpAttack);
     }
 

@@ -25,7 +25,10 @@ public class GhostController
 
     public void AddGhost(SpriteView ghost) => _activeGhosts.Insert(0, ghost);
 
-    public virtual void Update(float deltaTime)
+    public virtual void Update(float deltaTime) => FadeGhosts(deltaTime);
+
+    /// <summary>Leaves no new ones.</summary>
+    public void FadeGhosts(float deltaTime)
     {
         for (var i = _activeGhosts.Count - 1; i >= 0; i--)
         {
