@@ -22,4 +22,25 @@ public sealed class ObstacleTests
         var box = Scenes.Find<ObstacleBehaviour>()!.Node.Get<ContactBox>()!;
         Assert.Equal(0, Vector2.Distance(new(width, height), box.Size) + Vector2.Distance(new(x, y), box.Offset), 4);
     }
+
+    [Theory]
+    [InlineData(LaserState.OnOff, 0, 0, 1, 0, 0, 1)] // off, its diodes are lit, on
+    [InlineData(LaserState.On, 1, 1, 1, 1, 1, 1)]
+    [InlineData(LaserState.Off, 0, 0, 0, 0, 0, 0)]
+    public void A_laser_hurts_only_while_all_of_it_is_lit(LaserState state, params int[] hurts)
+    {
+        BuiltContent.Load();
+        using var world = new World();
+        new Node { new ObstacleSpawner(ObstacleType.Laser) { LaserState = state } }.Attach(null);
+        world.Frame();
+        var box = Scenes.Find<ObstacleBehaviour>()!.Node.Get<ContactBox>()!;
+        foreach (var hurt in hurts)
+        {
+            world.Run(0.6f);
+            Assert.Equal(hurt == 1, box.Enabled);
+            world.Run(0.49f);
+        }
+        Scenes.Find<LaserController>()!.ForceDeactive();
+        Assert.False(box.Enabled);
+    }
 }

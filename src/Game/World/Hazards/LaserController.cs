@@ -12,9 +12,11 @@ public sealed class LaserController : Component, IActiveListener
     private readonly LaserDiode _diode1, _diode2;
     private ContactBox _collider = null!; // set by Construct
     private LaserState _state, _prevState = LaserState.Off;
-    private Callback _updateCallback = Statics.DefaultCallback;
+    private Phase _phase;
     private float _time, _alpha, _alphaGoal;
     private bool _isDelayed; // the ray comes later than the diodes
+
+    private enum Phase { None, Off, Show, RayDelay, RayFadeIn, On, Hide }
 
     public LaserController(LaserRay ray, LaserDiode diode1, LaserDiode diode2) => (_ray, _diode1, _diode2) = (ray, diode1, diode2);
 
@@ -64,17 +66,29 @@ public sealed class LaserController : Component, IActiveListener
         EnterOff();
     }
 
-    protected override void Frame() => _updateCallback();
+    protected override void Frame()
+    {
+        switch (_phase)
+        {
+            case Phase.Off: UpdateOff(); break;
+            case Phase.Show: UpdateShow(); break;
+            case Phase.RayDelay or Phase.RayFadeIn: UpdateRay(); break;
+            case Phase.On: UpdateOn(); break;
+            case Phase.Hide: UpdateHide(); break;
+        }
+    }
 
     private void EnterOff()
     {
         SetAlpha(0, 0);
         Show(false, false);
-        Enter(() =>
-        {
-            if (_state == LaserState.On) EnterShow(isDelayed: false);
-            else if (_state == LaserState.OnOff && Passed(OffDuration)) EnterShow(isDelayed: RayDelay > 0);
-        });
+        Enter(Phase.Off);
+    }
+
+    private void UpdateOff()
+    {
+        if (_state == LaserState.On) EnterShow(isDelayed: false);
+        else if (_state == LaserState.OnOff && Passed(OffDuration)) EnterShow(isDelayed: RayDelay > 0);
     }
 
     private void EnterShow(bool isDelayed)
@@ -82,60 +96,61 @@ public sealed class LaserController : Component, IActiveListener
         _isDelayed = isDelayed;
         Show(true, !isDelayed);
         _alphaGoal = 1;
-        Enter(() =>
-        {
-            if (_state == LaserState.Off) EnterHide();
-            else if (_isDelayed && _state == LaserState.On) EnterShow(isDelayed: false);
-            else if (Fade(_isDelayed ? 0 : 1, 1))
-            {
-                if (_isDelayed) EnterRayDelay();
-                else EnterOn();
-            }
-        });
+        Enter(Phase.Show);
     }
 
-    private void EnterRayDelay() => Enter(() =>
+    private void UpdateShow()
+    {
+        if (_state == LaserState.Off) EnterHide();
+        else if (_isDelayed && _state == LaserState.On) EnterShow(isDelayed: false);
+        else if (!Fade(_isDelayed ? 0 : 1, 1)) return;
+        else if (_isDelayed) Enter(Phase.RayDelay);
+        else EnterOn();
+    }
+
+    private void UpdateRay()
     {
         if (_state == LaserState.On) EnterShow(isDelayed: false);
         else if (_state == LaserState.Off) EnterHide();
-        else if (Passed(RayDelay)) EnterRayFadeIn();
-    });
-
-    private void EnterRayFadeIn()
-    {
-        Show(true, true);
-        _ray.SetAlpha(0);
-        Enter(() =>
+        else if (_phase == Phase.RayDelay && Passed(RayDelay))
         {
-            _time += Clock.Delta;
+            Show(true, true);
+            _ray.SetAlpha(0);
+            Enter(Phase.RayFadeIn);
+        }
+        else if (_phase == Phase.RayFadeIn)
+        {
+            var isLit = Passed(TransitionDuration);
             _ray.SetAlpha(Math.Min(1, _time / TransitionDuration));
-            if (_state == LaserState.On) EnterShow(isDelayed: false);
-            else if (_state == LaserState.Off) EnterHide();
-            else if (_time >= TransitionDuration) EnterOn();
-        });
+            if (isLit) EnterOn();
+        }
     }
 
     private void EnterOn()
     {
         _collider.Enabled = true;
-        Enter(() =>
-        {
-            if (_state == LaserState.Off || (_state == LaserState.OnOff && Passed(OnDuration))) EnterHide();
-        });
+        Enter(Phase.On);
+    }
+
+    private void UpdateOn()
+    {
+        if (_state == LaserState.Off || (_state == LaserState.OnOff && Passed(OnDuration))) EnterHide();
     }
 
     private void EnterHide()
     {
         _collider.Enabled = false;
         _alphaGoal = 0;
-        Enter(() =>
-        {
-            if (_state == LaserState.On) EnterShow(isDelayed: false);
-            else if (Fade(1, 1)) EnterOff();
-        });
+        Enter(Phase.Hide);
     }
 
-    private void Enter(Callback update) => (_time, _updateCallback) = (0, update);
+    private void UpdateHide()
+    {
+        if (_state == LaserState.On) EnterShow(isDelayed: false);
+        else if (Fade(1, 1)) EnterOff();
+    }
+
+    private void Enter(Phase phase) => (_time, _phase) = (0, phase);
 
     private bool Passed(float seconds) => (_time += Clock.Delta) >= seconds;
 
