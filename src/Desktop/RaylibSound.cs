@@ -57,10 +57,10 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
             if (voice.Source == source) voice.Resume();
     }
 
-    /// <summary>Once a frame. What covers the game silences it too.</summary>
-    public void Update()
+    /// <summary>Once a frame.</summary>
+    /// <param name="covered">The game stands still behind something, and so does its sound.</param>
+    public void Update(bool covered)
     {
-        var covered = Outside.Cover != null;
         foreach (var voice in _voices)
         {
             if (voice.Source is not { } source) continue;

@@ -53,9 +53,11 @@ internal sealed class Window : IDisposable
         while (!Raylib.WindowShouldClose() && !Device.HasQuit)
         {
             _controls.Read();
-            _world.Pause(Raylib.IsWindowMinimized() || Raylib.IsWindowHidden());
-            pass(_pace.Next());
-            sound?.Update();
+            var (isAway, took) = (Raylib.IsWindowMinimized() || Raylib.IsWindowHidden(), _pace.Next());
+            _world.Pause(isAway);
+            if (isAway) Raylib.PollInputEvents(); // the game stands still until it is seen again
+            else pass(took);
+            sound?.Update(isAway || Outside.Cover != null);
         }
         _world.Quit();
         SoundSource.Player = null;
