@@ -53,17 +53,18 @@ public static class Preferences
     {
         var values = new Dictionary<string, string>();
         var text = Folder.Data.ReadText(File) ?? "";
+        if (text.AsSpan().ContainsAnyExceptInRange('\n', '~')) return BeginAnew(); // all else was written as %0A
         foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             if (line.Split('=') is [var key, var value]) values[Uri.UnescapeDataString(key)] = Uri.UnescapeDataString(value);
-            else return BeginAnew(text);
+            else return BeginAnew();
         }
         return values;
     }
 
-    private static Dictionary<string, string> BeginAnew(string damaged)
+    private static Dictionary<string, string> BeginAnew()
     {
-        Folder.Data.Write(File + ".damaged", damaged);
+        Folder.Data.Write(File + ".damaged", Folder.Data.Read(File)!);
         Log.Warning($"The preferences are damaged and begin anew; the old ones are kept in {Folder.Data.PathOf(File + ".damaged")}.");
         return [];
     }

@@ -78,16 +78,18 @@ public sealed class StorageTests : IDisposable
         Assert.False(Preferences.Has("Name"));
     }
 
-    [Fact]
-    public void Damaged_preferences_begin_anew_and_are_kept_aside()
+    [Theory]
+    [InlineData("LoadCount=3\n\0\0\0")]
+    [InlineData("LoadCount=3\u0007ø")]
+    public void Damaged_preferences_begin_anew_and_are_kept_aside(string text)
     {
-        Folder.Data.Write("preferences", "LoadCount=3\n\0\0\0");
+        Folder.Data.Write("preferences", text);
         var lines = new List<string>();
         Log.Writer = lines.Add;
         Assert.Equal(0, Preferences.Get("LoadCount", 0));
         Assert.Single(lines);
         Preferences.Set("LoadCount", 1);
-        Assert.StartsWith("LoadCount=3", Folder.Data.ReadText("preferences.damaged"), StringComparison.Ordinal);
+        Assert.Equal(text, Folder.Data.ReadText("preferences.damaged"));
     }
 
     private static void Restart() => Folder.Data = new(Folder.Data.PathOf("."));
