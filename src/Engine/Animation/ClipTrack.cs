@@ -2,9 +2,6 @@ using System.Numerics;
 
 namespace WildFive.Engine;
 
-/// <summary>The way into a key of a clip.</summary>
-internal enum KeyEase : byte { Smooth, Line, In, Out, Back, Hold }
-
 /// <summary>The poses of one bone over a clip. Between keys it moves smoothly and never beyond them.</summary>
 internal sealed class ClipTrack(string bone, bool wraps, float length)
 {

@@ -109,6 +109,8 @@ public class ArtBuildTests
     [InlineData("World/Elf.svg", "<svg viewBox='0 0 9 9' data-skeleton='elf' data-scale='250'><g id='art'>\n<g id='hat' data-parent='head'/></g></svg>", "Elf.svg(2): error: Elf has no part 'head'")]
     [InlineData("World/Elf.svg", "<svg viewBox='0 0 9 9' data-skeleton='elf' data-scale='250'><g id='art'>\n<g id='hat'><path fill='url(#felt)'/></g></g></svg>", "Elf.svg(2): error: nothing here is called 'felt'")]
     [InlineData("World/Elf.clips.json", "{\n\"walk\": }", "Elf.clips.json(2): error: ")]
+    [InlineData("World/Elf.clips.json", "{\"clips\":{\"walk\":{\"keys\":[\n{\"t\":0,\"eye\":2,\"coat\":[3],\"boot\":[9]}]}}}", "Elf.clips.json(2): error: no figure has a part 'boot'")]
+    [InlineData("World/Elf.clips.json", "{\"clips\":{\"walk\":{\"keys\":[\n{\"t\":0,\"ease\":\"soft\"}]}}}", "Elf.clips.json(2): error: unknown ease 'soft'; there are smooth, line, in, out, back, hold")]
     public void Faults_name_file_line_and_what_would_be_right(string file, string text, string fault)
     {
         using var gallery = new Gallery().Draw("Characters/Hero.svg", Hero).Draw(file, text);

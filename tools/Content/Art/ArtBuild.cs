@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Text.Json;
 using System.Xml;
 
 namespace WildFive.Content.Art;
@@ -12,7 +11,10 @@ public static class ArtBuild
         var faults = new ConcurrentBag<Fault>();
         var drawings = ReadDrawings(Path.Combine(contentFolder, "Art"), faults);
         var entries = drawings.Values.AsParallel().AsOrdered().Select(drawing => Try(drawing.File, faults, () => Entry.Of(drawing, drawings))).OfType<Entry>().ToList();
-        var clips = ReadClips(Path.Combine(contentFolder, "Art"), faults);
+        if (!faults.IsEmpty) return faults;
+
+        var (clips, bones) = (Directory.GetFiles(Path.Combine(contentFolder, "Art"), "*.clips.json", SearchOption.AllDirectories), Bones(entries));
+        foreach (var fault in clips.SelectMany(file => ClipCheck.Of(file, bones))) faults.Add(fault);
         if (!faults.IsEmpty) return faults;
 
         var drawn = new Drawn(Path.Combine(outputFolder, "Drawn"));
@@ -39,20 +41,13 @@ public static class ArtBuild
         return drawings;
     }
 
-    // Shipped as they are, but not before they can be read.
-    private static List<string> ReadClips(string folder, ConcurrentBag<Fault> faults)
+    // What a clip can move: parts, and bones that numbered drawings share.
+    private static HashSet<string> Bones(IEnumerable<Entry> entries)
     {
-        var files = Directory.GetFiles(folder, "*.clips.json", SearchOption.AllDirectories).ToList();
-        foreach (var file in files)
-            try
-            {
-                using var clips = JsonDocument.Parse(File.ReadAllBytes(file));
-            }
-            catch (JsonException e)
-            {
-                faults.Add(new(file, (int)(e.LineNumber ?? 0) + 1, e.Message));
-            }
-        return files;
+        const string shared = "pick=";
+        var parts = entries.Where(entry => entry.Title != null).SelectMany(entry => entry.Cuts).ToList();
+        var marks = parts.SelectMany(part => part.Marks.Split(' ')).Where(mark => mark.StartsWith(shared, StringComparison.Ordinal));
+        return [.. parts.Select(part => part.Name[(part.Name.IndexOf('/') + 1)..]), .. marks.Select(mark => mark[shared.Length..])];
     }
 
     private static T? Try<T>(string file, ConcurrentBag<Fault> faults, Func<T> read) where T : class
