@@ -44,7 +44,7 @@ public sealed partial class MainGame
         _enemyNavigation.SetShow(false);
     }
 
-    private static bool SeeForTheFirstTime(Enemy enemy) => enemy.IsAppeared = enemy.Node.ActiveInTree && CameraManager.IsInCamera(enemy.Collider);
+    private static bool SeeForTheFirstTime(Enemy enemy) => enemy.IsAppeared = CameraManager.IsInCamera(enemy.Collider);
 
     private bool IsAnySeen()
     {
@@ -59,7 +59,7 @@ public sealed partial class MainGame
         var least = float.MaxValue;
         foreach (var enemy in _targetEnemies)
         {
-            if (!enemy.IsAppeared || MainPlayer is not { } hero) continue;
+            if (!enemy.IsAppeared || !enemy.Node.ActiveInTree || MainPlayer is not { } hero) continue; // a boss may still hide
             var (way, place) = (enemy.Node.Position, hero.Node.Position);
             var distance = (way.X - place.X) * (way.X - place.X) + (way.Y - place.Y) * (way.Y - place.Y);
             if (distance >= least) continue;

@@ -24,17 +24,19 @@ public sealed class RhinoTrigger : Component
 
     protected override void Touched(ContactBox other)
     {
-        if (_isCollided || !other.IsPlayerAndCanTrigger() || MainGame.Boss is not Rhino rhino) return;
-        (_rhino, _player, _isCollided) = (rhino, MainGame.MainPlayer!, true);
-        rhino.Node.Active = true;
+        if (_isCollided || !other.IsPlayerAndCanTrigger()) return;
+        _player = MainGame.MainPlayer!;
         _player.ForceStand();
+        if (MainGame.Boss is not Rhino rhino) return;
+        (_rhino, _isCollided) = (rhino, true);
+        rhino.Node.Active = true;
         CameraManager.Instance!.Lock();
         CameraManager.Instance.ManualMove(CameraFocusPoint, CameraFocusSpeed, OnCameraFocusFinished);
         Node.Active = false;
         StartKnightTrigger();
     }
 
-    // The hero may be quicker than the wave that brings the rhino.
+    // The hero may be quicker than the wave that brings the rhino: then he waits for him.
     protected override void Touching(ContactBox other) => Touched(other);
 
     private void OnCameraFocusFinished()
