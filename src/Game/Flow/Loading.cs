@@ -106,7 +106,7 @@ public sealed class Loading(Image bar, Label loading) : Component
             CloudHelper.Authenticate(static _ => GameDataManager.Init(OnStart));
             return;
         }
-        bar.Enabled = false;
+        Bar.Parent!.Active = false;
         Manager.ShowMessage(Configs.TextUpdateVersion, enableBGClick: false, static () =>
         {
             Helper.OpenAppStore();

@@ -18,7 +18,7 @@ public static class LoadingScene
                 new Widget("Screen")
                 {
                     new Canvas(), new IgnoreRaycast(), new Loading(bar, text),
-                    Kit.Picture("Frame", Art.Bar, 354, 878, 1212, 48, Fill.Sliced), new Widget("_bar", Anchor.TopLeft, new(361, -902), new(1198, 34), new(0, 0.5f)) { bar },
+                    new Widget("Frame", 354, 878, 1212, 48) { new Image(Art.Bar, Fill.Sliced) { TakesHits = false }, new Widget("_bar", Anchor.Left, new(7, 0), new(1198, 34), new(0, 0.5f)) { bar } },
                     new Widget("_loading", 760, 950, 400, 70) { text }, Kit.Picture("Logo", Art.Logo, 710, 10, 500, 385),
                 },
             },

@@ -96,6 +96,7 @@ public sealed partial class MainGame : SceneBehaviour
         (CurrentZone, CurrentStage) = (GamePrefs.CurrentZone, GamePrefs.CurrentStage);
         EffectManager.ParentTransform = EffectParent;
         InitServices();
+        MissionNotification.Init();
 
         var checkpoint = StageDataManager.GetCurrentCheckpoint(CurrentZone, CurrentStage);
         Manager.LogEventStageStart(CurrentZone, CurrentStage, checkpoint?.CheckpointIndex ?? 0);
@@ -111,11 +112,7 @@ public sealed partial class MainGame : SceneBehaviour
         GamePrefs.PreviewSkillLevel = 0;
     }
 
-    protected override void Started()
-    {
-        MissionNotification.Init();
-        Run(LateSteps());
-    }
+    protected override void Started() => Run(LateSteps());
 
     protected override void Step()
     {

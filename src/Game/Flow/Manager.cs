@@ -134,15 +134,15 @@ public sealed partial class Manager : Singleton<Manager>
 
     private static void Pause()
     {
-        UserTracker.OnApplicationPause();
         GameDataManager.OnApplicationPause();
+        UserTracker.OnApplicationPause();
     }
 
     private static void Resume()
     {
-        UserTracker.OnApplicationResume();
         FBHelper.ActivateApp();
         GameDataManager.OnApplicationResume();
+        UserTracker.OnApplicationResume();
     }
 
     private static int Sum(int balance, int credit) => (int)Math.Clamp((long)balance + credit, 0, int.MaxValue);

@@ -71,16 +71,7 @@ public class ShopBuyButton(Image icon, Label text) : Component
             Manager.ShowBuyGemPopup(price.Gem - GamePrefs.Gem);
             onFinish(false);
         }
-        else if (price.Type == BuyType.Coin)
-        {
-            var missing = price.Coin - GamePrefs.Coin;
-            if ((long)GamePrefs.Gem * Configs.CoinsPerGem >= missing) MessagePopup.CreateBuyMissingCoin(missing, GameManager.MainCanvas?.Node, () => onFinish(price.CanBuy));
-            else
-            {
-                Manager.ShowBuyCoinPopup(missing);
-                onFinish(false);
-            }
-        }
+        else if (price.Type == BuyType.Coin) MessagePopup.CreateBuyMissingCoin(price.Coin - GamePrefs.Coin, GameManager.MainCanvas?.Node, () => onFinish(price.CanBuy));
     }
 
     public bool IsAffordable() => BuyData?.CanBuy ?? false;

@@ -48,6 +48,12 @@ public static class Kit
     public static Node Figure(string name, RigView figure, string clip, float x, float y, float size) =>
         new(name, at: new(x, y, 0), scale: new(WorldUnit * size, WorldUnit * size)) { figure, new ClipPlayer { First = clip, InRealTime = true } };
 
+    /// <summary>Falls over the whole screen.</summary>
+    public static Node Confetti() => new("Confetti", at: new(0, 570, 0), scale: new(WorldUnit))
+    {
+        new Emitter(Fx.Confetti with { Rate = 18, Life = 4, Size = (0.2f, 0.28f), Area = new(19, 0.1f), Start = 0, Pull = 5, Colour = Fx.Paper }),
+    };
+
     /// <summary>Lengths of a screen that a unit of the world takes up.</summary>
     public const float WorldUnit = 100;
 }

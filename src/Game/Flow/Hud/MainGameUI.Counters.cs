@@ -33,6 +33,10 @@ public sealed partial class MainGameUI
         var y = _gemBarRoot.LocalPosition.Y;
         _gemBarRoot.SetLocalPositionY(y + HiddenGemBarY);
         _gemBarTween = _gemBarRoot.MoveLocalYTo(y, GemBarShowDuration).Eased(Eases.OutBack).InRealTime().Kept().Paused().OnDone(OnGemBarShowed).OnRewound(OnGemBarHidden);
+
+        if (MissionNotification.Instance is not { } mission) return;
+        mission.OnShow += () => EnableBannerAds(false);
+        mission.OnHidden += () => EnableBannerAds(true);
     }
 
     private static CurrencyBar BuildCounter(Template template, Node root, int count)

@@ -17,7 +17,9 @@ public sealed partial class MainGameUI
         var (isHero, isMax) = (hero.PlayerType.IsHero(), hero.PlayerType.IsHero() || PCInfo.IsMaxLevel);
         _txtLevel.Text = isHero ? "MAX" : $"{PCInfo.Level}";
         if (isHero) _txtLevel.Size = MaxWordSize;
-        if (isMax) (_txtLevel.Tint, _imgLevel.Sprite) = (MaxLevelTextColor, Art.IconStar);
+        if (isMax) (_txtLevel.Tint, _imgLevel.Sprite) = (MaxLevelTextColor, Art.BadgeLevelMax);
+        if (!isHero && !Configs.IsSkillUnlockUse(GamePrefs.SpecialSkillLevel)) _imgFrame.Sprite = Art.FrameAvatarPlain;
+        else if (isMax) _imgFrame.Sprite = Art.FrameAvatarMax;
         _imgAvatar.Sprite = SpriteFactory.GetCharacterAvatar(hero.PlayerType);
 
         _boosterDamage.Active = _boosterShield.Active = _boosterMana.Active = _shieldBar.Node.Active = _extraManaBar.Node.Active = _ammoRoot.Active = false;
@@ -34,8 +36,8 @@ public sealed partial class MainGameUI
 
         hero.HPCmp.OnChangedCallback += counter => _hpBar.SetProgress(counter.NormalizedCount);
         hero.ManaCmp.OnChangedCallback += counter => OnManaChanged(hero, counter);
-        hero.ShieldCmp.OnChangedCallback += counter => _shieldBar.SetProgress(counter.NormalizedCount, () => OnBoosterUsed(counter, PlayBreakShield));
-        hero.ExtraManaCmp.OnChangedCallback += counter => _extraManaBar.SetProgress(counter.NormalizedCount, () => OnBoosterUsed(counter, PlayExtraManaRunOut));
+        hero.ShieldCmp.OnChangedCallback += counter => _shieldBar.SetProgress(counter.NormalizedCount, () => OnBoosterUsed(counter, _shieldBar, PlayBreakShield));
+        hero.ExtraManaCmp.OnChangedCallback += counter => _extraManaBar.SetProgress(counter.NormalizedCount, () => OnBoosterUsed(counter, _extraManaBar, PlayExtraManaRunOut));
         hero.GunController.OnAmmoChanged += OnAmmoChanged;
         OnAmmoChanged(hero.GunController.RemainAmmo, hero.GunController.MaxAmmo);
     }
@@ -91,9 +93,11 @@ public sealed partial class MainGameUI
         SetAttackIcon(remain > 0);
     }
 
-    private static void OnBoosterUsed(HPComponent counter, Action showIt)
+    private static void OnBoosterUsed(HPComponent counter, PlayerProgressBar bar, Action showIt)
     {
-        if (counter.IsEmpty) showIt();
+        if (!counter.IsEmpty) return;
+        bar.Node.Active = false;
+        showIt();
     }
 
     private Tween? PlayPanel(string clip, Callback? onComplete)

@@ -16,7 +16,7 @@ public sealed partial class MainGameUI
     private ClipPlayer _playerInfoAnimator = null!;
     private PlayerProgressBar _hpBar = null!, _manaBar = null!, _shieldBar = null!, _extraManaBar = null!;
     private Widget _boosterDamage = null!, _boosterShield = null!, _boosterMana = null!, _ammoRoot = null!;
-    private Image _imgAvatar = null!, _imgLevel = null!;
+    private Image _imgAvatar = null!, _imgFrame = null!, _imgLevel = null!;
     private Label _txtLevel = null!, _ammoText = null!;
 
     private void Build()
@@ -54,7 +54,7 @@ public sealed partial class MainGameUI
 
     private Widget BuildPlayerInfo()
     {
-        (_imgAvatar, _imgLevel) = (new Image { TakesHits = false }, new Image(Art.BadgeLevel) { TakesHits = false });
+        (_imgAvatar, _imgFrame, _imgLevel) = (new Image { TakesHits = false }, new Image(Art.FrameAvatar) { TakesHits = false }, new Image(Art.BadgeLevel) { TakesHits = false });
         (_txtLevel, _ammoText) = (Kit.Light("", 36), Kit.Light("", 30));
         (_boosterDamage, _boosterShield, _boosterMana) = (Booster("_boosterDamage", Art.IconBoosterDamage, 0), Booster("_boosterShield", Art.IconBoosterShield, 1), Booster("_boosterMana", Art.IconBoosterMana, 2));
         _ammoRoot = new("_ammoRoot", 172, 118, 168, 50) { Kit.Picture("Plate", Art.PanelDark, 18, 2, 150, 46, Fill.Sliced), Kit.Picture("Gun", Art.IconGun, 0, 0, 50, 50), new Widget("Text", 56, 2, 108, 46) { _ammoText } };
@@ -63,7 +63,7 @@ public sealed partial class MainGameUI
         return _playerInfoRoot = new("_playerInfoRoot", 8, 22, 510, 190)
         {
             _playerInfoAnimator,
-            new Widget("Avatar", 18, 0, 150, 150) { new Image(Art.FrameAvatar) { TakesHits = false }, new Widget("Icon", 18, 18, 114, 114) { _imgAvatar } },
+            new Widget("Avatar", 18, 0, 150, 150) { _imgFrame, new Widget("Icon", 18, 18, 114, 114) { _imgAvatar } },
             Templates.FightBar("_hpBar", 174, 14, 330, 50, Art.BarHealth, out _hpBar), Templates.FightBar("_manaBar", 174, 70, 300, 42, Art.BarMana, out _manaBar),
             Templates.FightBar("_shieldBar", 510, 18, 170, 42, Art.BarShield, out _shieldBar, marked: false), Templates.FightBar("_extraManaBar", 480, 70, 150, 42, Art.BarMana, out _extraManaBar, marked: false),
             _ammoRoot, _boosterDamage, _boosterShield, _boosterMana,

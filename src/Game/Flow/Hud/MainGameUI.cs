@@ -28,13 +28,13 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
     {
         var paused = MainGame.Instance is { Paused: true };
         if (!enabled) AdsManager.HideBanner();
-        else if (paused || (BossHPBar.Instance == null && _gemBarState == GemBarState.Hidden)) AdsManager.ShowBanner();
+        else if (paused || (BossHPBar.Instance == null && _gemBarState == GemBarState.Hidden && MissionNotification.Instance is not { Showing: true })) AdsManager.ShowBanner();
     }
 
     public void ConstructBossHPBar(Entity bossEntity, Sprite icon)
     {
         var bar = Templates.BossHPBar.Copy(GameManager.MainCanvas!.Node).Get<BossHPBar>()!;
-        if (MissionNotification.Instance is { } mission) bar.Node.Index = mission.Node.Index; // which lies over it
+        if (MissionNotification.Instance is { } mission) bar.Node.SetPrevious(mission.Node); // which lies over it
         bar.InitBar(bossEntity, icon);
         MainGame.BossHpBar = bar;
         EnableBannerAds(false);

@@ -25,7 +25,7 @@ public sealed partial class WinGameUI
             screen, screen._animator, screen._canvasGroup,
             new Widget("Rays", Anchor.Centre, new(0, 260), new(2400, 2400)) { new Image(Art.FxRays) { Tint = new(1, 0.9f, 0.6f, 0.35f), TakesHits = false }, new Turning(6) },
             Templates.EndFloor(), Kit.Picture("Shadow", Art.Shadow, 230, 980, 270, 44), Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -630, -460, 2.4f),
-            new Node("Confetti", at: new(0, 570, 0), scale: new(Kit.WorldUnit)) { new Emitter(Fx.Confetti with { Rate = 18, Life = 4, Size = (0.2f, 0.28f), Area = new(19, 0.1f), Start = 0, Pull = 5, Colour = Fx.Paper }) },
+            Kit.Confetti(),
             screen.Middle(), screen.Top(), screen.Bottom(),
         };
     }

@@ -30,7 +30,8 @@ public sealed class DragDetectPanel : Component, IDrag
             _passingDrag = true; // others have it from here on
             OnEndPassDrag(pointer);
         }
-        OnPassDrag(pointer);
+        PointerEventData = pointer;
+        foreach (var listener in _listener) listener.OnDrag(this);
     }
 
     public void DragEnded(Pointer pointer) => OnEndPassDrag(pointer);
@@ -43,11 +44,7 @@ public sealed class DragDetectPanel : Component, IDrag
         foreach (var listener in _listener) listener.OnBeginDrag(this);
     }
 
-    public void OnPassDrag(Pointer pointer)
-    {
-        PointerEventData = pointer;
-        foreach (var listener in _listener) listener.OnDrag(this);
-    }
+    public void OnPassDrag(Pointer pointer) => Dragged(pointer);
 
     public void OnEndPassDrag(Pointer pointer)
     {

@@ -38,7 +38,7 @@ public sealed partial class LevelUpPopup
     {
         plus = new("", 44, Kit.Gain, Kit.Ink);
         var widget = Templates.InfoBar(80, 90 * row, icon, filling, out bar);
-        widget.Add(new Widget("Plus", 360, 0, 120, 60) { plus });
+        widget.Add(new Widget("Plus", 425, 0, 120, 60) { plus });
         return widget;
     }
 }

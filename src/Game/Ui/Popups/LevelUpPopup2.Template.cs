@@ -15,7 +15,7 @@ public sealed partial class LevelUpPopup2
         var popup = new LevelUpPopup2();
         return new Widget("LevelUpPopup", Anchor.Fill)
         {
-            popup, new Group(), Hero(),
+            popup, new Group(), Kit.Confetti(), Hero(),
             new Widget("Panel", 900, 250, 840, 740)
             {
                 new Image(Art.Panel, Fill.Sliced), Kit.Ribbon("Title", new Label("LEVEL UP!", 76), -67, -54, 974, 139),
@@ -41,9 +41,9 @@ public sealed partial class LevelUpPopup2
         return new Widget("_levelUpAnimator", 1122, 8, 400, 200)
         {
             _levelUpAnimator,
-            new Widget("Old", 0, 50, 135, 135) { new Image(Art.BadgeLevel) { Material = MaterialFactory.UIDisabled }, Kit.Words(_txtPreviousLevel, y: -14) },
+            new Widget("Old", 0, 50, 135, 135) { new Image(Art.BadgeLevelOld), Kit.Words(_txtPreviousLevel, y: -10) },
             Kit.Picture("Arrow", Art.IconNext, 122, 84, 72, 72),
-            new Widget("New", 171, 0, 198, 198) { new Image(Art.IconStar), Kit.Words(_txtLevel, y: -12) },
+            new Widget("New", 171, 0, 198, 198) { new Image(Art.BadgeLevelMax), Kit.Words(_txtLevel, y: -13) },
         };
     }
 

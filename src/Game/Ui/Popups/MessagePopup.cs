@@ -16,7 +16,7 @@ public sealed class MessagePopup(Node contentTransform) : PopupBehaviour
         var body = popup.AddUIContent<ViewerText>(Templates.ViewerText);
         body.Construct(message);
         popup._controller = new MessagePopupController { Callback = onClose };
-        popup.AddButton(Templates.ButtonYes, BasePopupController.ButtonType.Yes, body.ButtonRoot);
+        popup.AddButton(Templates.ButtonYes, BasePopupController.ButtonType.Yes, body.ButtonRoot).Below<Label>(inactive: true)!.Text = "Ok"; // nobody was asked
         return popup;
     }
 
@@ -49,11 +49,12 @@ public sealed class MessagePopup(Node contentTransform) : PopupBehaviour
         return popup;
     }
 
-    /// <summary>Offers missing coins for gems. Without the gems for it there is nothing to offer, and the caller goes on at once.</summary>
+    /// <summary>Offers missing coins for gems. Without the gems for it, the menu shows where coins are sold, and the caller goes on at once.</summary>
     public static void CreateBuyMissingCoin(int missingCoin, Node? parent, Callback? onClosed)
     {
         if ((long)GamePrefs.Gem * Configs.CoinsPerGem < missingCoin)
         {
+            Manager.ShowBuyCoinPopup(missingCoin);
             onClosed?.Invoke();
             return;
         }

@@ -5,5 +5,10 @@ public sealed class TouchPanel : Component, IClick
 {
     public event Callback? OnClick;
 
-    void IClick.Clicked(Pointer pointer) => OnClick?.Invoke();
+    public new bool Enabled { private get; set; } = true;
+
+    void IClick.Clicked(Pointer pointer)
+    {
+        if (Enabled) OnClick?.Invoke();
+    }
 }
