@@ -20,7 +20,7 @@ public sealed partial class StageMenu
             _boosterRoot = new("_boosterRoot", 656, 440, 796, 330), _checkpointRoot = new("_checkpointRoot", 656, 300, 796, 400),
             _stageInfoContainer = new("_stageInfoContainer", 0, -180, 796, 150) { new Row(14) { Align = Anchor.TopLeft } },
             _characterRoot = new("_characterRoot", 320, 746, 10, 10), _characterShadow = Kit.Picture("_characterShadow", Art.Shadow, 195, 722, 250, 48),
-            _popupRoot = new("_popupRoot", Anchor.Fill), _rootBottom = new("_rootBottom", 30, 806, 1440, 160),
+            _popupRoot = new("_popupRoot", Anchor.Centre, size: 2 * Canvas.PictureSize), _rootBottom = new("_rootBottom", 30, 806, 1440, 160),
         };
         menu._boosterRoot.Add(menu._stageInfoContainer);
         menu._boosterRoot.Add(menu._boosterButtonRoot);

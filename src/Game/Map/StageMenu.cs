@@ -80,10 +80,10 @@ public sealed partial class StageMenu : PopupBehaviour
             hero = saved.PlayerType;
         }
         else ConstructStageInfo();
-        (_boosterRoot.Active, _checkpointRoot.Active) = (!IsCheckpoint, IsCheckpoint);
         for (var i = 0; i < _stars.Length; i++) _stars[i].Active = i < stars;
         ConstructBottomButtons();
-        ConstructBoosters(hero);
+        ConstructBoosters(hero); // before they are hidden: what was never shown is not there yet
+        (_boosterRoot.Active, _checkpointRoot.Active) = (!IsCheckpoint, IsCheckpoint);
         ConstructHero(hero);
     }
 
@@ -145,13 +145,10 @@ public sealed partial class StageMenu : PopupBehaviour
 
     private void Restart() => Ask(Configs.TextResetCheckpoint, yes =>
     {
-        if (yes)
-        {
-            StageDataManager.ResetCheckpoint();
-            StageSelectionStageButtonManager.Instance?.ReInitStageButton(_zone, _stage);
-            Construct(_zone, _stage);
-        }
-        EnableBottomButtons(true);
+        if (!yes) return;
+        StageDataManager.ResetCheckpoint();
+        StageSelectionStageButtonManager.Instance?.ReInitStageButton(_zone, _stage);
+        Construct(_zone, _stage);
     });
 
     private void ContinueByCoins()
@@ -205,5 +202,9 @@ public sealed partial class StageMenu : PopupBehaviour
         PlayStage(_zone, _stage);
     }
 
-    private void Ask(string question, Callback<bool> answer) => MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, question, SpriteFactory.DeleteCheckpoint, answer, isPriorityOK: true, _popupRoot);
+    private void Ask(string question, Callback<bool> answer)
+    {
+        EnableBottomButtons(false);
+        MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, question, SpriteFactory.DeleteCheckpoint, answer, isPriorityOK: true, _popupRoot).OnClosed += () => EnableBottomButtons(true);
+    }
 }

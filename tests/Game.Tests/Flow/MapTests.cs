@@ -93,4 +93,23 @@ public sealed class MapTests : IDisposable
         Assert.True(MissionConfig.Instance.StartMissions[1].IsSame((int)MissionManager.CurrentMission.Action, MissionManager.CurrentMission.TargetId));
         Assert.True(MainMenu.Instance!.UIEnabled);
     }
+
+    [Theory]
+    [InlineData(0, false, true, false)]
+    [InlineData(1, false, false, true)]
+    [InlineData(2, true, false, false)]  // one video for each checkpoint
+    public void From_a_checkpoint_the_way_on_is_free_until_the_hero_has_fallen(int falls, bool sawVideo, bool isFree, bool offersVideo)
+    {
+        StageDataManager.UnlockToStage(1, 3);
+        StageDataManager.SetCheckpoint(1, 3, 1, 0, 20, 36, 0, 0, 0, 0, true, 0, 0, PlayerType.Alex);
+        (StageDataManager.GetCheckpoint().DieTime, StageDataManager.GetCheckpoint().CheckpointAds) = (falls, sawVideo);
+        OpenMap();
+        _world.Run(2);
+        var menu = StageMenu.Construct(GameManager.MainCanvas!.Node, 1, 3)!;
+        _world.Run(1);
+        Assert.Equal((isFree, !isFree, offersVideo), (Shows("_btnContinue"), Shows("_btnContinuePurchase"), Shows("_btnContinueAds")));
+        Assert.True(menu.IsCheckpoint);
+
+        static bool Shows(string button) => GameManager.MainCanvas!.Node.Child("_rootBottom")!.Child(button)!.ActiveInTree;
+    }
 }
