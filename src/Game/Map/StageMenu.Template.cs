@@ -24,8 +24,8 @@ public sealed partial class StageMenu
         };
         menu._boosterRoot.Add(menu._stageInfoContainer);
         menu._boosterRoot.Add(menu._boosterButtonRoot);
-        menu._checkpointRoot.Add(Kit.Picture("Flag", Art.CheckpointPost, 90, 40, 150, 300));
-        menu._checkpointRoot.Add(new Widget("Text", 280, 120, 460, 160) { new Label("Your game is saved here", 54, Kit.Ink) { Align = Anchor.Left, Wraps = true } });
+        menu._checkpointRoot.Add(Kit.Figure("Flag", new(Art.CheckpointPost), "Bouncing", -250, -130, 1.5f));
+        menu._checkpointRoot.Add(new Widget("Text", 330, 120, 440, 160) { new Label("Your game is saved here", 54, Kit.Ink) { Align = Anchor.Left, Wraps = true } });
         menu._ammoRoot = new("_ammoRoot", 66, 396, 200, 56) { Kit.Picture("Icon", Art.IconGun, 0, 0, 56, 56), new Widget("Text", 66, 0, 130, 56) { menu._txtAmmo } };
 
         var view = new Widget("View", 48, 246, 560, 590) { new Image(Art.Cell, Fill.Sliced), new Widget("Zone", Anchor.Centre, size: new(532, 562)) { new ScrollView(), Scenery() } };
@@ -39,6 +39,7 @@ public sealed partial class StageMenu
             menu._ammoRoot, menu._boosterIcons[0], menu._boosterIcons[1], menu._boosterIcons[2], menu._boosterRoot, menu._checkpointRoot, menu._rootBottom,
             Kit.Button("_btnClose", Art.ButtonRed, 1410, 116, 112, 106, menu._btnClose, Kit.Icon(Art.IconClose, 64)), menu._popupRoot,
         };
+        menu._manaBar.Node.Add(Kit.Picture("Mana", Art.StatMana, -62, -6, 52, 52));
         menu._rootBottom.Add(Kit.Button("_btnContinue", Art.ButtonGreen, 764, 0, 520, 160, menu._btnContinue, Kit.Words(Kit.Light("Play", 84), x: -40), Kit.Icon(Art.IconNext, 88, x: 94)));
         menu._rootBottom.Add(Kit.Button("_btnRestart", Art.ButtonBlue, 0, 16, 420, 140, menu._btnRestart, Kit.Icon(Art.IconRestart, 64, x: -107), Kit.Words(Kit.Light("Restart", 54), x: 30)));
         menu._rootBottom.Add(Kit.Button("_btnContinueAds", Art.ButtonGreen, 450, 16, 480, 140, menu._btnContinueAds, Kit.Icon(Art.IconVideo, 72, x: -121), Kit.Words(Kit.Light("Continue", 54), x: 40)));
