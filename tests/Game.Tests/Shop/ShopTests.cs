@@ -125,4 +125,27 @@ public sealed class ShopTests : IDisposable
         _world.Run(1);
         Assert.Equal(0, Scenes.Roots.Select(static root => root.Below<ShopManager2>()).First(static page => page != null)!.Node.Position.X, 0.01f);
     }
+
+    [Fact]
+    public void Every_offer_is_handed_over_to_its_end_and_then_the_menu_hears_the_player_again()
+    {
+        StageDataManager.UnlockToStage(2, 3);
+        GamePrefs.SetNewUnlockStage(-1, -1);
+        OpenMenu();
+        var offer = Scenes.Find<ShopOfferButton>()!;
+        foreach (var combo in ShopHelper.Config.HardOfferCombos.Concat(ShopHelper.Config.OfferCombos).ToArray())
+        {
+            ShopHelper.Config.HardOfferCombos[0] = combo;
+            (GamePrefs.HardOfferIndex, GamePrefs.OfferState) = (0, 0);
+            offer.UpdateOffer();
+            offer.OnBuy(true);
+            for (var i = 0; i < 15; i++)
+            {
+                _world.Run(1);
+                ClosePopups();
+            }
+            Assert.True(MainMenu.Instance!.UIEnabled, $"{combo.ShopOffers[0]}");
+        }
+        Assert.True(PlayerType.Dlex.IsPurchased() && StageDataManager.IsZoneUnlocked(3) && GamePrefs.IsComboOwned(10));
+    }
 }
