@@ -8,6 +8,7 @@ public sealed class Stage : Component
 
     public int TotalArea => _areas.Count;
     public int CurrentAreaIndex { get; private set; }
+    public Enemy? LastDiedEnemy => _areas.LastOrDefault()?.TargetWave?.LastDiedEnemy;
     public Area? CurrentArea => _areas.ElementAtOrDefault(CurrentAreaIndex);
 
     /// <summary>What closes the way back and the way on. A new one takes the place of the old.</summary>
