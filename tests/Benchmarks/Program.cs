@@ -11,6 +11,7 @@ var all = new (string Name, Action Run)[]
 {
     ("contacts", ContactPhase.Run),
     ("walking", WalkingBodies.Run),
+    ("soldiers", ChasingSoldiers.Run),
     ("tweens", RunningTweens.Run),
     ("stage", SteadyStage.Run),
     ("view", FullView.Run),

@@ -32,7 +32,7 @@ internal static class SteadyStage
         }
     }
 
-    private static World Begin(StageFile stage)
+    public static World Begin(StageFile stage)
     {
         Atlas.Load(Folder.Content.PathOf("Art/index.txt"));
         SoundIndex.Load(Folder.Content.PathOf("Sounds/index.txt"));

@@ -132,7 +132,7 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
         var node = Node.Parent is { } parent ? template.Create(parent, position) : template.Create(position);
         if (node.Get<Soldier>() is { } soldier)
             soldier.Construct(ConfigFactory.GetSoldierConfig(EnemyType, EnemyLevel, DifficultType) ?? throw new InvalidOperationException($"There is no {EnemyType} of level {EnemyLevel}"), EnemyLevel);
-        node.Get<Bird>()?.Construct(ConfigFactory.GetBirdConfig(EnemyLevel), EnemyLevel);
+        node.Get<Bird>()?.Construct(ConfigFactory.GetBirdConfig(EnemyLevel) ?? throw new InvalidOperationException($"There is no bird of level {EnemyLevel}"), EnemyLevel);
         return node;
     }
 }

@@ -79,4 +79,31 @@ public sealed class SoldierTests
         arena.World.Run(3);
         Assert.Single(Arena.Enemies);
     }
+
+    // A whole combo fells the ordinary soldier of each zone, for a hero who has learnt what he could.
+    [Theory]
+    [InlineData(2, 1, "wolf 9.3 2 idle", 3)]
+    [InlineData(2, 1, "monkey 9.3 2 idle", 2)]
+    [InlineData(5, 2, "wolf 9.3 2 idle difficulty=Hard", 3)]
+    [InlineData(5, 2, "wolf 9.3 2 idle level=2 difficulty=Easy", 3)]
+    [InlineData(7, 3, "wolf 9.3 2 idle level=2", 4)]
+    [InlineData(7, 3, "puss 9.3 2 idle", 3)]
+    [InlineData(9, 4, "wolf 9.3 2 idle level=2 difficulty=Hard", 4)]
+    [InlineData(9, 4, "wolf 9.3 2 idle level=3 difficulty=Easy", 4)]
+    [InlineData(10, 5, "wolf 9.3 2 idle level=3", 5)]
+    [InlineData(10, 5, "fox 9.3 2 idle", 3)]
+    public void So_many_blows_fell_him(int heroLevel, int comboLevel, string soldier, int blows)
+    {
+        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nwave\n  {soldier}", prepare: () => (GamePrefs.PlayerLevel, GamePrefs.GroundAttackLevel) = (heroLevel, comboLevel));
+        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 1);
+        var (enemy, struck) = (Enemy, 0);
+        for (var press = 0; press < 10 && !enemy.Died; press++)
+        {
+            var before = enemy.Hp;
+            arena.World.Hold(KeyCode.J, 0.05f);
+            arena.World.Run(0.3f);
+            if (enemy.Hp < before) struck++;
+        }
+        Assert.Equal((true, blows), (enemy.Died, struck));
+    }
 }

@@ -20,7 +20,7 @@ public static class ConfigFactory
         return config;
     }
 
-    public static BirdConfig GetBirdConfig(int level) => BirdConfig.All[Math.Clamp(level, 1, BirdConfig.All.Length) - 1];
+    public static BirdConfig? GetBirdConfig(int level) => BirdConfig.All.ElementAtOrDefault(level - 1);
 
     /// <summary>Wolves and monkeys have three levels, the others two.</summary>
     public static int GetMaxLevel(EnemyType type) => type is EnemyType.Wolf or EnemyType.Monkey or EnemyType.Bird ? MaxLevel : type.IsSoldier() ? 2 : 0;

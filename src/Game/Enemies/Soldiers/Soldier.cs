@@ -75,9 +75,10 @@ public sealed partial class Soldier : Enemy
         _collisionHelper.OnLandingPlatform = OnLandingPlatform;
         _collisionHelper.OnForwardPlatform = AttachPlatform;
         _collisionHelper.OnStickPlatform = _ => _agent.OnStickPlatform();
-        _collisionHelper.OnOutOfPlatform = _ => AddEvent(() => _agent.OnOutOfPlatform());
-        _collisionHelper.OnLostPlatform = _ => AddEvent(() => _agent.OnLostPlatform());
-        _collisionHelper.OnHitBlock = _collisionHelper.OnHitPlatform = _ => AddEvent(() => _agent.OnHitBlock());
+        Callback tellOut = () => _agent.OnOutOfPlatform(), tellLost = () => _agent.OnLostPlatform(), tellHit = () => _agent.OnHitBlock(); // made once
+        _collisionHelper.OnOutOfPlatform = _ => AddEvent(tellOut);
+        _collisionHelper.OnLostPlatform = _ => AddEvent(tellLost);
+        _collisionHelper.OnHitBlock = _collisionHelper.OnHitPlatform = _ => AddEvent(tellHit);
         _collisionHelper.CheckForwardPlatform = () => _agent.CheckForwardPlatform;
         Agent = InitIdle ? _idle : _patrol;
     }

@@ -85,7 +85,7 @@ public abstract class LeadingAttack : Agent
         var bullet = model.Get<EnemyBullet>()!;
         var shared = Player.Collider.Bounds.Shared(area).Centre;
         Player.OnDamaged(Owner, bullet.Damage, bullet.Force, Owner.Direction);
-        bullet.CollisionEffect?.Create(new System.Numerics.Vector3(shared, 0));
+        EffectFactory.DamagedEffect.Create(new System.Numerics.Vector3(shared, 0));
         return true;
     }
 }

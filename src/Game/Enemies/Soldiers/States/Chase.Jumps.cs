@@ -98,8 +98,9 @@ public sealed partial class Chase
     private float? FindSpot(float[] spots, bool isRight)
     {
         var x = Owner.Node.Position.X;
-        var after = Array.FindIndex(spots, spot => spot > x);
-        if (after == 0 || after < 0) return Reachable(after == 0 ? spots[0] : spots[^1]);
+        var after = 0;
+        while (after < spots.Length && spots[after] <= x) after++;
+        if (after == 0 || after == spots.Length) return Reachable(after == 0 ? spots[0] : spots[^1]);
         float before = spots[after - 1], next = spots[after], toBefore = x - before, toNext = next - x;
         var prefersNext = toNext < toBefore || (toNext == toBefore && isRight);
         return Reachable(prefersNext ? next : before) ?? Reachable(prefersNext ? before : next);
