@@ -41,7 +41,7 @@ public sealed record Spray(Sprite Sprite)
     /// <summary>The angle over which their ways are spread. A burst is spread evenly.</summary>
     public float Fan { get; init; }
 
-    /// <summary>Share of the speed that is lost in a second.</summary>
+    /// <summary>How strongly the air holds it back: 1 leaves a third of the speed after a second, 3 a twentieth.</summary>
     public float Brake { get; init; }
 
     /// <summary>Downwards, in units/s².</summary>
