@@ -83,11 +83,15 @@ public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = n
         (_lastX, _groundSpeed) = (Node.Position.X, 0);
     }
 
-    protected override void SwitchedOff()
+    // A player that is off itself forgets as well what it did before its node went off.
+    internal override void Follow()
     {
-        if (Node.ActiveInTree) return;
-        _state = null;
-        _triggers.Clear();
+        if (!Node.ActiveInTree)
+        {
+            _state = null;
+            _triggers.Clear();
+        }
+        base.Follow();
     }
 
     internal override void Animate()

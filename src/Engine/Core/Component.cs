@@ -75,7 +75,7 @@ public abstract class Component : Thing
     internal virtual void Scatter() { }
 
     /// <summary>Brings it to where its node and its own flag say it should be.</summary>
-    internal void Follow()
+    internal virtual void Follow()
     {
         if (!_wasCreated && !Gone && Node.ActiveInTree)
         {

@@ -163,6 +163,11 @@ public sealed class ClipTests : IDisposable
         Assert.Equal(Hash("Stand"), player.State);
         _world.Frame();
         Assert.Equal((Hash("Stand"), 1), (player.State, player.Get(Hash("HasGun"))));
+
+        player.Play(Hash("Walk"));
+        player.Enabled = player.Node.Active = false;
+        player.Node.Active = player.Enabled = true;
+        Assert.Equal(Hash("Stand"), player.State);
     }
 
     [Fact]
