@@ -120,4 +120,21 @@ public sealed class PieceTests
         arena.World.Run(0.5f);
         Assert.Equal(0, saved);
     }
+
+    [Theory]
+    [InlineData("hidden=Time hidden.delay=1", false, true)]
+    [InlineData("hidden=Trigger hidden.box=\"9 6 2 6\"", false, true)]
+    [InlineData("away=1", false, true)]
+    [InlineData("asleep on=WaveStarted on.of=now on.delay=1", false, true)]
+    [InlineData("on=WaveStarted on.of=now on.do=Deactive on.delay=1", true, false)]
+    public void Ground_comes_and_goes_as_its_line_says(string options, bool before, bool after)
+    {
+        using var arena = new Arena($"hero 7 2\nground 0 2 40 2\nplank 12 5 3 {options}\nwave name=now\n  wolf 7 5 delay=9999");
+        bool IsThere() => Contacts.In(new(12 * Tile, 4 * Tile, 13 * Tile, 5 * Tile), Cache.Colliders) > 0;
+        arena.World.Run(0.1f);
+        Assert.Equal(before, IsThere());
+        arena.World.Hold(KeyCode.Right, 0.5f);
+        arena.World.Run(1.5f);
+        Assert.Equal(after, IsThere());
+    }
 }
