@@ -21,6 +21,20 @@ internal readonly record struct Cost(double Milliseconds, long Bytes)
         return best;
     }
 
+    /// <summary>Percent of a minute's frames in which anything is allocated.</summary>
+    public static float ShareThatAllocates(Action frame)
+    {
+        const int frames = 3600;
+        var found = 0;
+        for (var i = 0; i < frames; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            frame();
+            if (GC.GetAllocatedBytesForCurrentThread() > before) found++;
+        }
+        return 100f * found / frames;
+    }
+
     private static Cost Repeat(Action call, TimeSpan atLeast)
     {
         var calls = 0;

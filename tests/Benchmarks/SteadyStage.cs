@@ -6,8 +6,8 @@ namespace WildFive.Benchmarks;
 internal static class SteadyStage
 {
     private const float FrameTime = 1000f / 60; // ms
-    private const int TimesRealSpeed = 200, GalleryTimesRealSpeed = 100, Frames = 3600;
-    private const float MostThatAllocate = 2; // percent
+    private const int TimesRealSpeed = 200, GalleryTimesRealSpeed = 100;
+    private const float MostThatAllocate = 2; // percent: only what appears and vanishes may
 
     // The foe does not come, so the stage is never won.
     private static readonly string[] Stage = ["stage look=Meadow skipDeploy height=16", "area 40", "  hero 8 2", "  ground 0 2 40 2", "area 10", "  ground 0 2 10 2", "  wave", "    wolf 5 2 delay=999999"];
@@ -28,7 +28,7 @@ internal static class SteadyStage
         using (var world = Begin(Stages.Read(Stages.Gallery)))
         {
             Report.Line("A frame of the gallery, not drawn", Cost.Of(() => world.Frame()).Milliseconds, "ms", FrameTime / GalleryTimesRealSpeed);
-            Report.Line("Its frames in which anything is allocated", ShareThatAllocates(world), "%", MostThatAllocate);
+            Report.Line("Its frames in which anything is allocated", Cost.ShareThatAllocates(() => world.Frame()), "%", MostThatAllocate);
         }
     }
 
@@ -44,18 +44,5 @@ internal static class SteadyStage
         world.RunUntil(static () => MainGameUI.Instance is { ShowingControlButtons: true }, 12);
         world.Run(5);
         return world;
-    }
-
-    // Only what appears and vanishes may.
-    private static float ShareThatAllocates(World world)
-    {
-        var found = 0;
-        for (var frame = 0; frame < Frames; frame++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            world.Frame();
-            if (GC.GetAllocatedBytesForCurrentThread() > before) found++;
-        }
-        return 100f * found / Frames;
     }
 }

@@ -121,6 +121,7 @@ public sealed partial class MainGame
         Node.DelayCall(Timing.WinGameUIDelay, () =>
         {
             ForItemsInScreen(CollectAtEnd);
+            GameDataManager.SaveLocal();
             Node.DelayCall(Timing.EndGameCollectItemTime, () =>
             {
                 Messenger.RemoveListener<ItemObject>(EventID.ItemCollected, OnItemCollected);

@@ -157,6 +157,7 @@ public sealed partial class Manager : Singleton<Manager>
 
     private static void OnSceneUnloaded(string name)
     {
+        GameDataManager.SaveLocal(); // behind the closed screen it costs nobody a frame
         PCInfo.UpdateBase();
         PCInfo.UpdateBonus();
         Messenger.Clear();

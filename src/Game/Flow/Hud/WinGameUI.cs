@@ -236,6 +236,7 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
     {
         var bonus = Game?.PlayerTotalBonusCoin ?? 0;
         GamePrefs.Coin += bonus;
+        GameDataManager.SaveLocal();
         _bonusAdsSequence = new Timeline().At(0, CoinBar?.AddFollow(bonus, _coinAdsStartTarget, BonusCoinAdsDelay, BonusCoinAdsDuration))
             .At(0, Tween.Count(bonus, 0, BonusCoinAdsDuration, left => _txtBonusCoin.Text = BonusText(left)).Eased(Eases.Linear));
     }
