@@ -14,8 +14,7 @@ public partial class Player
     public Enemy? GrabbedEnemy { get; private set; }
     public HDirection ThrowDirection { get; private set; }
 
-    /// <summary>Where his hands hold the feet of an enemy whom he smashes down.</summary>
-    public Vector3 CarryPoint => new((_rig ??= Node.Below<RigView>()!).Point(CarryingBone), Node.Position.Z);
+    private RigView Rig => _rig ??= Node.Below<RigView>()!;
 
     /// <param name="space">Left between the two.</param>
     /// <param name="deltaY">How high over the ground he is held.</param>
@@ -78,6 +77,13 @@ public partial class Player
         data.SetSmashDown(false);
         CreateBullet(wave, data, box => box != enemy.Collider && !spared.Contains(box), spared.Add);
         data.ReturnToPool();
+    }
+
+    /// <summary>Swings him along in his hands.</summary>
+    public void Carry(Enemy enemy)
+    {
+        enemy.Node.Position = new(Rig.Point(CarryingBone), Node.Position.Z);
+        enemy.Node.Angle = Rig.Turn(CarryingBone);
     }
 
     private float StepBack(float way)

@@ -31,6 +31,21 @@ public sealed class HeroTests
         Assert.Equal(11, arena.Hero.Ammo);
     }
 
+    [Fact]
+    public void Flex_dashes_at_an_enemy_and_slams_him_down()
+    {
+        using var arena = new Arena(Ground, prepare: static () => GamePrefs.PlayerType = PlayerType.Flex);
+        var hero = arena.Hero;
+        hero.Node.Position = hero.Node.Position with { X = 1 };
+        arena.World.Hold(KeyCode.Right, 0.05f);
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(() => hero.Running && Arena.Enemies[0].ColliderLeft - hero.ColliderRight < 1, 3);
+        arena.World.Hold(KeyCode.J, 0.2f);
+        Assert.Equal(HeroStates.PlayerState.SmashDown, hero.CurrentState);
+        arena.World.Run(0.5f);
+        Assert.True(Arena.Enemies[0].Hp < Arena.Enemies[0].TotalHp);
+    }
+
     [Theory]
     [InlineData(PlayerType.Alex)]
     [InlineData(PlayerType.Clex)]

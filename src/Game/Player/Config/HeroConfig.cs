@@ -58,8 +58,9 @@ public abstract record HeroConfig
     public AirAttackHit[] AirAttackHits => field ??= [new(Templates.Dive, (int)(1.5f * Damage), 5, SpinSound), new(Templates.Dive, 2 * Damage, 12, SpinSound)];
     public DoubleJumpAttackData DoubleJumpAttackData => field ??= new(Templates.Whirl, 2 * Damage, 5, 0.1f, 0.5f, Effects.DoubleJumpAttack, SpinSound);
 
+    /// <summary>Whoever smashes people down seizes the first one before the dash can knock him away.</summary>
     public RunAttackDataAdapter RunAttackDataAdapter => field ??= new(
-        new RunAttackData { Bullet = Templates.DashFeeler, MoveCurve = PlayerConfig.DashCurve, BulletStartTime = 0.05f, BulletEndTime = 0.4f, Force = 12, AttackSound = SpinSound, SmashDownTime = SmashDownData == null ? -1 : 0.1f, SmashDownData = SmashDownData }.Of(Damage),
+        new RunAttackData { Bullet = Templates.DashFeeler, MoveCurve = PlayerConfig.DashCurve, BulletStartTime = SmashDownData == null ? 0.05f : 0.15f, BulletEndTime = 0.4f, Force = 12, AttackSound = SpinSound, SmashDownTime = SmashDownData == null ? -1 : 0.1f, SmashDownData = SmashDownData }.Of(Damage),
         Effects.RunAttacks[0], Effects.AirAttackDamages[^1].Last);
 
     /// <summary>For the hero's page.</summary>

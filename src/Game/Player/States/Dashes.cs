@@ -146,7 +146,7 @@ public sealed class SmashDown : PlayerAgent
         _time += Clock.Delta;
         if (!_isFired && _enemy.Exists())
         {
-            _enemy.Node.Position = Player.CarryPoint;
+            Player.Carry(_enemy);
             if (_time >= _data.Time.Bullet) Strike(_enemy);
             if (IsExited) return;
         }
@@ -160,7 +160,11 @@ public sealed class SmashDown : PlayerAgent
 
     public override void OnExit()
     {
-        if (_enemy.Exists()) _enemy.OnReleased();
+        if (_enemy.Exists())
+        {
+            _enemy.Node.Angle = 0;
+            _enemy.OnReleased();
+        }
         _enemy = null;
         base.OnExit();
     }

@@ -6,7 +6,7 @@ public static partial class SpriteFactory
     public static readonly Sprite PlusOne = Art.PlusHp1, MinusOne = Art.MinusHp1, MinusTwo = Art.MinusHp2;
 
     public static Sprite AttackControlIcon => Art.TouchAttack;
-    public static Sprite ShootingControlIcon => Art.SkillShooting;
+    public static Sprite ShootingControlIcon => Art.TouchShoot;
     public static Sprite FrameLocked => Art.SkillFrameLocked;
     public static Sprite StageButtonNormal => Art.Stage;
     public static Sprite StageButtonLocked => Art.StageLocked;
