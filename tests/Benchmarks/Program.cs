@@ -14,6 +14,7 @@ var all = new (string Name, Action Run)[]
     ("soldiers", ChasingSoldiers.Run),
     ("tweens", RunningTweens.Run),
     ("stage", SteadyStage.Run),
+    ("hero", HeroAtWork.Run),
     ("view", FullView.Run),
     ("screens", StillScreen.Run),
     ("sprites", SortedSprites.Run),
