@@ -54,28 +54,30 @@ public sealed class HeroTests
     [InlineData(PlayerType.Flex)]
     public void Whatever_is_pressed_everybody_comes_to_rest_again(PlayerType type)
     {
-        using var arena = new Arena("""
-            hero 8 2
-            ground 0 2 60 2
-            plank 12 5 6
-            spikes 30 3 4
-            wave
-              wolf 14 2
-              monkey 18 2 level=3
-              puss 22 2
-              fox 26 2
-              redbull 40 2 level=2
-            """, 60, () => (GamePrefs.PlayerType, GamePrefs.RunAttackLevel, GamePrefs.HoldThrowLevel, GamePrefs.ShootingAttackLevel, GamePrefs.SpecialSkillLevel) = (type, 3, 3, 5, 4));
+        const string Foes = "\nwave\n  wolf 14 2\n  monkey 18 2 level=3\n  puss 22 2\n  fox 26 2\n  redbull 40 2 level=2";
+        using var arena = new Arena("hero 8 2\nground 0 2 60 2\nplank 12 5 6\nspikes 30 3 4" + string.Concat(Enumerable.Repeat(Foes, 20)), 60,
+            () => (GamePrefs.PlayerType, GamePrefs.RunAttackLevel, GamePrefs.HoldThrowLevel, GamePrefs.ShootingAttackLevel, GamePrefs.SpecialSkillLevel) = (type, 3, 3, 5, 4));
         var dice = new Dice((int)type);
         KeyCode[] keys = [KeyCode.Left, KeyCode.Right, KeyCode.J, KeyCode.J, KeyCode.Space, KeyCode.Return];
         for (var press = 0; press < 400; press++)
         {
-            if (press % 20 == 0) (arena.Hero.HPCmp.Count, arena.Hero.ManaCmp.Count, arena.Hero.Ammo) = (1000, 1000, press % 40 == 0 ? 5 : 0);
+            arena.Hero.HPCmp.Count = 1000;
+            if (press % 20 == 0) (arena.Hero.ManaCmp.Count, arena.Hero.Ammo) = (press % 100 == 0 ? 12 : 0, press % 40 == 0 ? 5 : 0);
+            if (press % 8 == 0) Dash(arena.World, press % 16 == 0 ? KeyCode.Left : KeyCode.Right);
             if (arena.Hero.Died) arena.Hero.OnRevive(null);
             arena.World.Hold(keys[dice.Whole(0, keys.Length)], dice.Between(0.02f, 0.5f));
             arena.World.Run(dice.Between(0.02f, 0.2f));
         }
-        arena.World.Run(6);
+        arena.World.RunUntil(() => arena.Hero.Standing || arena.Hero.Died, 10);
         Assert.True(arena.Hero.Standing || arena.Hero.Died, $"He is stuck in {arena.Hero.CurrentState}");
+    }
+
+    private static void Dash(World world, KeyCode way)
+    {
+        world.Hold(way, 0.05f);
+        world.Press(way);
+        world.Run(0.3f);
+        world.Hold(KeyCode.J, 0.05f);
+        world.Release(way);
     }
 }
