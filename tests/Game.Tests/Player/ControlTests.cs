@@ -1,0 +1,65 @@
+namespace WildFive.Tests;
+
+/// <summary>Fingers on the buttons of a stage.</summary>
+public sealed class ControlTests : IDisposable
+{
+    private const int Left = 1, Right = 2; // thumbs
+
+    private readonly Arena _arena = new("hero 8 2\nground 0 2 40 2");
+    private readonly List<string> _heard = [];
+
+    public ControlTests()
+    {
+        World.Run(0.5f); // the buttons slide in
+        Messenger.AddListener<ControlButtonType>(EventID.ControlButtonPressed, type => _heard.Add($"+{type}"));
+        Messenger.AddListener<ControlButtonType>(EventID.ControlButtonReleased, type => _heard.Add($"-{type}"));
+        Messenger.AddListener<ControlButtonType>(EventID.ControlButtonCanceled, type => _heard.Add($"x{type}"));
+    }
+
+    private World World => _arena.World;
+    private Player Hero => _arena.Hero;
+
+    public void Dispose() => _arena.Dispose();
+
+    private void Touch(int finger, ControlButtonType button, bool slides = false)
+    {
+        Input.Move(finger, World.PixelOf($"{button}"));
+        if (!slides) Input.Press(finger);
+        World.Frame();
+    }
+
+    [Fact]
+    public void One_thumb_walks_while_the_other_jumps_at_once()
+    {
+        var begin = Hero.Node.Position;
+        Touch(Left, ControlButtonType.Right);
+        World.Run(0.2f);
+        Touch(Right, ControlButtonType.Jump);
+        Assert.Equal(HeroStates.PlayerState.JumpUp, Hero.CurrentState);
+        World.Run(0.3f);
+        Assert.True(Hero.Node.Position.X > begin.X + 2 && Hero.Node.Position.Y > begin.Y + 1);
+    }
+
+    [Fact]
+    public void Of_each_group_one_button_is_held()
+    {
+        Touch(Left, ControlButtonType.Left);
+        Touch(Left, ControlButtonType.Right, slides: true);
+        Touch(Right, ControlButtonType.Attack);
+        Touch(3, ControlButtonType.Jump);
+        Assert.Equal(["+Left", "-Left", "+Right", "+Attack", "xAttack", "+Jump"], _heard);
+    }
+
+    [Fact]
+    public void A_direction_held_over_a_break_counts_anew()
+    {
+        Touch(Left, ControlButtonType.Right);
+        PlayerController.Instance.SetActive(false);
+        World.Run(0.5f);
+        Assert.True(Hero.Standing);
+        PlayerController.Instance.SetActive(true);
+        World.Run(0.1f);
+        Assert.True(Hero.Walking);
+        Assert.Equal(["+Right", "xRight", "+Right"], _heard);
+    }
+}
