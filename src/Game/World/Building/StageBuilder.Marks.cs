@@ -17,6 +17,8 @@ public sealed partial class StageBuilder
                 return new("Trigger", at: place) { new PlayerTrigger { TriggerType = piece.Get<TriggerType>("type"), Box = BoxOf(piece.Numbers, place) } };
             case "sign":
                 return WithBehaviours(piece, new("RoadSign", at: place, scale: new(piece.Get<bool>("left") ? -1 : 1, 1)) { new SpriteView(_look["Sign"]) { Order = 14 } });
+            case "prop":
+                return new("Prop", at: place, scale: new(piece.Get<bool>("left") ? -1 : 1, 1)) { new SpriteView(_look[piece.Get<PropLook>("look").ToString()]) { Order = 14 } };
             case "shop":
                 return new("ShopSpawner", at: place) { new ShopSpawner() };
             case "nest":

@@ -110,7 +110,7 @@ public sealed partial class StageBuilder
         "ground" or "plank" or "house" or "block" or "scenery" or "tower" or "slab" or "beam" or "pole" or "ledge" or "trampoline" or "crumble" or "wood" or "wall" => Ground(piece),
         "spikes" or "gears" or "blades" or "water" or "laser" or "door" or "waterpillar" => Hazard(piece),
         "coin" or "gem" or "health" or "mana" or "ammo" or "coins" or "gems" or "star" or "key" or "chest" or "videochest" or "bag" or "videobag" or "secret" => Prize(piece),
-        "hero" or "trigger" or "sign" or "bush" or "checkpoint" or "nest" or "shop" => Mark(piece),
+        "hero" or "trigger" or "sign" or "bush" or "prop" or "checkpoint" or "nest" or "shop" => Mark(piece),
         "arena" or "summoner" or "summonpoint" or "fallingstone" => Arena(piece),
         _ => null, // lines of the camera are read apart
     };

@@ -1,0 +1,4 @@
+namespace WildFive;
+
+/// <summary>What a prop shows. Each zone has its own; what a zone lacks is not seen there.</summary>
+public enum PropLook { Rock, Tree, SignUp, SignDanger, Column, Jar, Bell, Cairn, Lantern, Log, Snowman, Anchor }
