@@ -17,6 +17,7 @@ public static class Scripts
         [nameof(Skills)] = Skills,
         [nameof(HeroPage)] = HeroPage,
         [nameof(Gallery)] = Gallery,
+        [nameof(Animals)] = Animals,
         [nameof(Strips)] = Strips,
         [nameof(BossRhino)] = BossRhino,
         [nameof(BossKnight)] = BossKnight,
@@ -464,6 +465,44 @@ public static class Scripts
             }
             lastX = hero.Node.Position.X;
             world.KeepPicture($"gallery-{moment:000}.png");
+        }
+    }
+
+    /// <summary>The hero visits every animal, a nest and the birds, each in its own pen.</summary>
+    public static void Animals(World world)
+    {
+        const float pen = 20; // tiles
+        var pens = new (string Name, string Pieces)[]
+        {
+            ("snail", "snail 10 2 right walks"), ("worm", "worm 10 4 top=7 thread=4.6"), ("bombworm", "bombworm 10 4 top=7 thread=4.6"), ("spider", "spider 10 2.6 thread=3.5"), ("nest", "nest 10 9"), ("chicken", "chicken 14 2"),
+            ("chameleon", "chameleon 13 2 back=2 ahead=2"), ("bird", "bird 14 7"), ("bomber", "bird 14 7 level=3"),
+        };
+        Scenes.Define(nameof(Animals), () =>
+        {
+            List<string> lines = ["stage look=Meadow skipDeploy height=12", $"area {pen * pens.Length}", "  hero 5 2", $"  ground 0 2 {pen * pens.Length} 2"];
+            for (var i = 0; i < pens.Length; i++)
+            {
+                var words = pens[i].Pieces.Split(' ');
+                words[1] = $"{int.Parse(words[1]) + i * pen}";
+                lines.AddRange(words[0] is "nest" or "bombworm" ? ["  " + string.Join(' ', words)] : ["  wave", $"    start {i * pen + 7} 12 2 12", "    " + string.Join(' ', words)]);
+            }
+            return StageBuilder.Build(StageFile.Read([.. lines, "area 10", "  ground 0 2 10 2", "  wave", "    wolf 5 2 delay=9999"]));
+        });
+        Manager.Instance.Init();
+        Scenes.Load(nameof(Animals));
+        world.RunUntil(static () => MainGameUI.Instance is { ShowingControlButtons: true }, 5);
+        var hero = MainGame.MainPlayer!;
+        for (var i = 0; i < pens.Length; i++)
+        {
+            hero.Node.SetPositionX((i * pen + 9) * Configs.TileWidth);
+            for (var moment = 1; moment <= 20; moment++)
+            {
+                hero.HPCmp.Count = hero.TotalHp;
+                if (moment is 13 or 17)
+                    foreach (var enemy in MainGame.GetEnemiesInScreen().ToArray()) enemy.OnDamaged(hero, moment == 13 ? 10 : 1000, 1, HDirection.Right);
+                world.Run(0.3f);
+                world.KeepPicture($"{i + 1}{pens[i].Name}-{moment:00}.png");
+            }
         }
     }
 

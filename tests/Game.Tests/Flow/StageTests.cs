@@ -34,7 +34,8 @@ public sealed class StageTests : IDisposable
             if (hero.Node.Position.X - lastX >= 0.1f) _stands = 0;
             else if (hero.IsGround) _world.Hold(++_stands % 4 == 0 ? KeyCode.J : KeyCode.Space, 0.3f); // a door, perhaps
             lastX = hero.Node.Position.X;
-            foreach (var enemy in Arena.Enemies) enemy.OnDamaged(hero, 1000, 0, HDirection.Right);
+            foreach (var enemy in Arena.Enemies)
+                if (enemy is not Shield) enemy.OnDamaged(hero, 1000, 0, HDirection.Right); // a snail in its house strikes back: he jumps over it
         }
     }
 

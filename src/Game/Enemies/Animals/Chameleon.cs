@@ -33,6 +33,29 @@ public sealed class Chameleon(ChameleonConfig config) : Animal
     // Walls are at its sides.
     private bool IsOnWall => _attachment is Attachment.Left or Attachment.Right;
 
+    // For whoever edits its way
+    public bool Right
+    {
+        get => _rightUp;
+        set
+        {
+            _rightUp = value;
+            UpdateDirection(updateRotation: false);
+        }
+    }
+
+    public bool Up
+    {
+        get => Right;
+        set => Right = value;
+    }
+
+    public float LeftDistance => _leftDownDistance;
+    public float DownDistance => _leftDownDistance;
+    public float RightDistance => _rightUpDistance;
+    public float UpDistance => _rightUpDistance;
+    public float Distance => _leftDownDistance + _rightUpDistance;
+
     public override bool EnableToOverlap(Player player) => true;
     public override void Place(EnemyPlacement placement) => Construct(placement.Attachment, placement.Float1, placement.Float2, placement.Bool1);
 
@@ -148,10 +171,8 @@ public sealed class Chameleon(ChameleonConfig config) : Animal
     {
         _remainingTime -= Clock.Delta;
         if (_remainingTime > 0) return;
-        _rightUp = !_rightUp;
-        UpdateDirection(updateRotation: false);
-        var way = _leftDownDistance + _rightUpDistance;
-        _moveController.Play(0, _rightUp ? way : -way);
+        Right = !Right;
+        _moveController.Play(0, Right ? Distance : -Distance);
         OnWalk();
     }
 

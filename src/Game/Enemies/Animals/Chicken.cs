@@ -114,7 +114,7 @@ public sealed class Chicken(ChickenConfig config) : Animal
 
     protected override void Destroyed()
     {
-        _smokeController?.Destroy();
+        _smokeController.SafeDestroy();
         _dustController.SafeDestroy();
         base.Destroyed();
     }

@@ -31,8 +31,7 @@ public sealed class Shield(ShieldConfig config, params ChestItem[] items) : Anim
     private Callback _updateCallback = Statics.DefaultCallback;
     private float _remainTime, _remainWalkTime; // s
 
-    /// <summary>Its template looks where it looks; the spawner's wish is kept for it.</summary>
-    public bool InitRight { get; set; } = true;
+    public bool InitRight { private get; set; } = true;
     public bool InitWalk { private get; set; } = true;
 
     public override EnemyType EnemyType => EnemyType.Snail;

@@ -70,7 +70,7 @@ public sealed class Spider(SpiderConfig config) : Animal
         var web = Templates.SpiderWeb.Create(Node.Parent!, _topPos);
         web.Scale = new(2 * _webScale, 2 * _webScale);
         _filament = Templates.SpiderFilament.Create(Node.Parent!, _topPos);
-        _filament.Scale = new(1, _length / Templates.SpiderThreadLength);
+        _filament.Scale = new(1, _length / _filament.Get<SpriteView>()!.Sprite!.Size.Y);
         (_isLeftToRight, _minAngle, _maxAngle) = (!_isRight, Below - config.MoveAngle, Below + config.MoveAngle);
         PlaceAt(_isRight ? _maxAngle : _minAngle);
         (_speed, _acc) = (config.MoveSpeed, config.MoveAcc);

@@ -23,7 +23,6 @@ public sealed class Worm(WormTypes type, WormConfig config) : Animal, IPlayerSki
     private float _distanceCurrent, _remainStunTime;
     private bool _isDown, _isStayPlayer, _isSpawnBullet;
     private int _sortingOrder;
-    private Node? _thread, _knot;
     private Callback _updateCallback = Statics.DefaultCallback;
 
     /// <summary>Where the thread hangs, and how long it is.</summary>
@@ -82,9 +81,8 @@ public sealed class Worm(WormTypes type, WormConfig config) : Animal, IPlayerSki
         base.OnStart();
         _isDown = InitDown;
         _distanceCurrent = _isDown ? Height - (Top - y) : Top - y;
-        _thread = Templates.WormFilament.Create(Node.Parent!, Node.Position with { Y = Top });
-        _thread.Get<VTiledSprite>()!.Count = (int)MathF.Round(Height / Configs.TileHeight);
-        _knot = Templates.WormFilamentTop.Create(Node.Parent!, Node.Position with { Y = Top });
+        Templates.WormFilament.Create(Node.Parent!, Node.Position with { Y = Top }).Get<VTiledSprite>()!.Count = (int)MathF.Round(Height / Configs.TileHeight);
+        Templates.WormFilamentTop.Create(Node.Parent!, Node.Position with { Y = Top });
         OnWalk();
         Move();
     }
@@ -96,12 +94,17 @@ public sealed class Worm(WormTypes type, WormConfig config) : Animal, IPlayerSki
         _updateCallback = UpdateStun;
     }
 
-    protected override void OnTriggerEnterPlayer(ContactBox other)
+    protected override void OnTriggerEnterPlayer(ContactBox other) => ConstructCollisionEnter(type, Player);
+    protected override void OnTriggerExitPlayer(ContactBox other) => ConstructCollisionExit(type, other.Node.Get<Entity>());
+    protected override void OnTriggerEnterEnemy(ContactBox other) => ConstructCollisionEnemy(type, other.Node.Get<Entity>());
+
+    /// <summary>The hero comes.</summary>
+    public void ConstructCollisionEnter(WormTypes kind, Entity? entity)
     {
         if (Stunning) return;
-        if (type == WormTypes.Bomb)
+        if (kind == WormTypes.Bomb)
         {
-            SpawnBombBullet(Player);
+            SpawnBombBullet(entity);
             return;
         }
         if (_isStayPlayer) return;
@@ -109,15 +112,16 @@ public sealed class Worm(WormTypes type, WormConfig config) : Animal, IPlayerSki
         Run(Bite());
     }
 
-    protected override void OnTriggerExitPlayer(ContactBox other)
+    /// <summary>The hero goes.</summary>
+    public void ConstructCollisionExit(WormTypes kind, Entity? entity)
     {
-        if (type == WormTypes.Bomb) SpawnBombBullet(other.Node.Get<Entity>());
+        if (kind == WormTypes.Bomb) SpawnBombBullet(entity);
         else _isStayPlayer = false;
     }
 
-    protected override void OnTriggerEnterEnemy(ContactBox other)
+    public void ConstructCollisionEnemy(WormTypes kind, Entity? entity)
     {
-        if (type == WormTypes.Bomb) SpawnBombBullet(other.Node.Get<Entity>());
+        if (kind == WormTypes.Bomb) SpawnBombBullet(entity);
     }
 
     private void OnWalk()

@@ -18,9 +18,9 @@ public sealed partial class Bird
     private Parabola2 _throwParabola = new();
     private int _throwDamage, _throwForce, _rollCount;
 
-    public override bool Damageable => _currentState == _throwedState ? false : _currentState != _standUpState || _stateTime > _config.StandUpVulnerableDelay;
+    public override bool Damageable => !CurrentState(_throwedState) && (!CurrentState(_standUpState) || _stateTime > _config.StandUpVulnerableDelay);
 
-    private bool IsAtEase => _currentState == _wanderState || _currentState == _chaseState || _currentState == _engageState || _currentState == _jokeState;
+    private bool IsAtEase => CurrentState(_wanderState) || CurrentState(_chaseState) || CurrentState(_engageState) || CurrentState(_jokeState);
 
     public override bool OnDamaged(DamageData3 data)
     {
@@ -62,7 +62,7 @@ public sealed partial class Bird
 
     public override void OnReleased()
     {
-        if (_currentState != _grabbedState) return;
+        if (!CurrentState(_grabbedState)) return;
         ChangeState(_wanderState);
         _collisionHandler.FixCollision(Padding);
     }
@@ -103,7 +103,7 @@ public sealed partial class Bird
     {
         _stunState = new(OnEnterStun, OnUpdateStun, FlyContinue);
         _grabbedState = new(OnEnterGrabbed, Statics.DefaultCallback, Statics.DefaultCallback);
-        _throwedState = new(OnEnterThrowed, Statics.DefaultCallback, OnExitThrowed);
+        _throwedState = new(OnEnterThrowed, OnUpdateThrowed, OnExitThrowed);
         _standUpState = new(() => _readyStandUp = false, OnUpdateStandUp, FlyContinue);
         _burnState = new(OnEnterBurn, OnUpdateBurn, OnExitBurn);
         _drownState = new(OnEnterDrown, OnUpdateDrown, Statics.DefaultCallback);
@@ -150,16 +150,22 @@ public sealed partial class Bird
     private void OnEnterThrowed()
     {
         FlyToCenter();
-        _collisionHandler.IgnoreOneWay = false;
+        IgnoreOneWay(false);
         (_onEnterPlatformCallback, _onExitPlatformCallback, _onEnterEnemyCallback) = (OnThrowedLanding, OnThrowedExitPlatform, OnThrowedEnterEnemy);
         SetAnimationTrigger(_fallTrigger);
         _throwRotated = false;
     }
 
+    // Over an abyss nothing stops it.
+    private void OnUpdateThrowed()
+    {
+        if (Died && Node.Position.Y < CameraManager.CameraBottom - DrownHeight) Node.Destroy();
+    }
+
     private void OnExitThrowed()
     {
         (_onEnterPlatformCallback, _onExitPlatformCallback, _onEnterEnemyCallback) = (null, null, null);
-        _collisionHandler.IgnoreOneWay = true;
+        IgnoreOneWay(true);
     }
 
     private void OnThrowedLanding(ContactBox other)

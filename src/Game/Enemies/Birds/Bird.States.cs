@@ -27,7 +27,7 @@ public sealed partial class Bird
     protected override void ShowShapes()
     {
         _config.DrawGizmos(Node);
-        if (_currentState != _wanderState) return;
+        if (!CurrentState(_wanderState)) return;
         GizmosHelper.DrawRect(_wanderMinPos.X, _wanderMinPos.Y, _wanderMaxPos.X, _wanderMaxPos.Y, MyColor.Yellow);
         var destination = new Vector3(_wanderDestination, 0);
         GizmosHelper.DrawLine(Node.Position, destination, MyColor.Yellow);
@@ -37,12 +37,12 @@ public sealed partial class Bird
     private void OnEnterWander()
     {
         _collisionHandler.FixCollision(Padding);
-        _collisionHandler.CollisionPadding = Padding;
+        CollisionPadding = Padding;
         SetAnimationTrigger(_flyTrigger);
         var place = new Vector2(Node.Position.X, Node.Position.Y);
         if (!_holdWanderRange) (_wanderMinPos, _wanderMaxPos) = (place - _config.WanderArea / 2, place + _config.WanderArea / 2);
         _holdWanderRange = false;
-        _onEnterColliderCallback = StopWander;
+        _onEnterColliderCallback = WanderIdle;
         _isWanderStop = false;
         var x = Chance.Between(_wanderMinPos.X, _wanderMaxPos.X);
         _wanderDestination = new(x, Chance.Between(_wanderMinPos.Y, _wanderMaxPos.Y));
@@ -56,17 +56,17 @@ public sealed partial class Bird
             _holdWanderRange = true;
             ChangeState(_jokeState);
         }
-        if (!_isWanderStop && MoveTo(_wanderDestination, CarryBomb ? _config.CarryBombSpeed : _config.WanderSpeed)) StopWander();
+        if (!_isWanderStop && MoveTo(_wanderDestination, CarryBomb ? _config.CarryBombSpeed : _config.WanderSpeed)) WanderIdle();
         if (!_blindWander && AttackReady && IsPlayerInDetectRange(_config.WanderDetectRange)) ChangeState(_chaseState);
     }
 
     private void OnExitWander()
     {
-        _collisionHandler.CollisionPadding = 0;
+        CollisionPadding = 0;
         _onEnterColliderCallback = null;
     }
 
-    private void StopWander()
+    public void WanderIdle()
     {
         StopMove();
         (_stateTime, _isWanderStop) = (0, true);
@@ -111,8 +111,9 @@ public sealed partial class Bird
         }
         var (wall, (width, height), gap) = (blocker.Edges(), (Collider.Width(), Collider.Height()), _config.ChasePadding);
         var (left, right, above, below) = (wall.Left - width / 2 - gap, wall.Right + width / 2 + gap, wall.Top + gap, wall.Bottom - height - gap);
+        var hero = new Vector2(Player.Node.Position.X, Player.Node.Position.Y);
         Vector2[] corners = [new(left, above), new(right, above), new(right, below), new(left, below)];
-        foreach (var corner in corners.OrderBy(corner => Vector2.Distance(corner, BirdPos)).Take(3).OrderBy(corner => Vector2.Distance(corner, PlayerPos)))
+        foreach (var corner in corners.OrderBy(corner => Vector2.Distance(corner, BirdPos)).Take(3).OrderBy(corner => Vector2.Distance(corner, hero)))
         {
             if (GetBlockPlatform(BirdPos, corner) != null) continue;
             (_chaseDestination, _chasing) = (corner, true);
@@ -120,9 +121,11 @@ public sealed partial class Bird
             if (way != 0) SetDirection(way > 0);
             return;
         }
-        PauseChase(_config.ChaseGiveUpTime);
+        ChaseGiveUp();
     }
 
+    public void ChaseIdle() => PauseChase(_config.ChaseIdle);
+    public void ChaseGiveUp() => PauseChase(_config.ChaseGiveUpTime);
     private void PauseChase(float time) => (_chasing, _stateTime, _chaseStopTime) = (false, 0, time);
 
     private void OnUpdateChase()
@@ -134,7 +137,7 @@ public sealed partial class Bird
         }
         if (!MoveTo(_chaseDestination, CarryBomb ? _config.CarryBombSpeed : _config.ChaseSpeed)) return;
         if (GetBlockPlatform(BirdPos, PlayerPos) == null) ChangeState(_engageState);
-        else PauseChase(_config.ChaseIdle);
+        else ChaseIdle();
     }
 
     private void OnEnterEngage()
@@ -172,7 +175,7 @@ public sealed partial class Bird
     {
         if (_stateTime > _config.AttackTime && !_isAttacked)
         {
-            EffectManager.PlayEffect2(_config.AttackFx, Node.Position);
+            PlayEffect(_config.AttackFx, Direction);
             BulletManager.CreateEnemyBullet(_config.BulletTemplate!, Node.Position, this, Direction);
             (_isAttacked, _attackCD) = (true, _config.AttackRate);
         }
@@ -189,12 +192,24 @@ public sealed partial class Bird
         if (_lockTime > _config.LockTime) ChangeState(_dropState);
     }
 
-    private void OnEnterDrop()
+    /// <summary>Lets go of something that only looks like its bomb.</summary>
+    public void DropFake()
+    {
+        LetGo(_config.DropFakeBullet);
+        CarryBomb = false;
+    }
+
+    private Node? LetGo(Template? bomb)
     {
         BombObject.Node.Active = false;
         var place = Node.Position + _config.DropPadding;
         EffectManager.PlayEffect2(_config.DropEffect, place);
-        _config.DropBullet!.Create(place).Get<BombBullet>()?.Init(this, HDirection.None);
+        return bomb?.Create(place);
+    }
+
+    private void OnEnterDrop()
+    {
+        LetGo(_config.DropBullet)?.Get<BombBullet>()?.Init(this, HDirection.None);
         (_stateTime, _isDroped, CarryBomb) = (0, true, false);
     }
 

@@ -15,7 +15,7 @@ public static partial class Templates
     internal static Template BirdShot(int damage) => new(() => new Node("Feather", layer: Layers.EnemyBullet, at: new(0.6f, 0.3f, 0))
     {
         new ContactBox(0.3f, 0.3f),
-        new EnemyLinearBullet { Damage = damage, Speed = 7, MaxLength = 12, Destroyable = true, CollisionEffect = EnemyEffects.Collision, HitObstacleEffect = EnemyEffects.HitObstacle, DisappearEffect = EnemyEffects.Disappear },
+        new EnemyParabolaBullet { Damage = damage, Height = 0.35f, SpeedX = 4.2f, SpeedY = 0.8f, Destroyable = true, CollisionEffect = EnemyEffects.Collision, HitObstacleEffect = EnemyEffects.HitObstacle, DisappearEffect = EnemyEffects.Disappear },
         new Spin(720), new SpriteView(Art.FxBirdShot) { SortLayer = SortLayers.Character, Order = 5 },
     });
 

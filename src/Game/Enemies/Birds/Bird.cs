@@ -30,14 +30,16 @@ public sealed partial class Bird : Enemy, ICollisionListener
     public override bool DisableColliderWhenDied => false;
     public override bool SnapGround => false;
     public override bool HasShadow => true;
-    public override bool CanBeBurned => true;
     public override MoveHelper MoveHelper => _moveHelper;
-    public override bool CanBeGrabbed => _currentState == _wanderState || _currentState == _jokeState || _currentState == _engageState || _currentState == _stunState || _currentState == _attackState;
+    public override bool CanBeGrabbed => CurrentState(_wanderState) || CurrentState(_jokeState) || CurrentState(_engageState) || CurrentState(_stunState) || CurrentState(_attackState);
+
+    /// <summary>How near its sides count as touched.</summary>
+    public float CollisionPadding { set => _collisionHandler.CollisionPadding = value; }
 
     private Vector2 BirdPos => Collider.Bounds.Centre;
     private Vector2 PlayerPos => new(Player.CenterPosition.X, Player.CenterPosition.Y);
 
-    public override bool EnableToOverlap(Player player) => player.IsAir || _currentState == _throwedState || _currentState == _standUpState || _currentState == _burnState || Died;
+    public override bool EnableToOverlap(Player player) => player.IsAir || CurrentState(_throwedState) || CurrentState(_standUpState) || CurrentState(_burnState) || Died;
 
     public void Construct(BirdConfig config, int level)
     {
@@ -51,6 +53,9 @@ public sealed partial class Bird : Enemy, ICollisionListener
 
     /// <summary>Does not see the hero for a while.</summary>
     public void BlindWander(float time) => (_blindWander, _blindWanderCD) = (true, time);
+    public void InitProperty() => Weight = _config.Weight;
+    public void IgnoreOneWay(bool ignore) => _collisionHandler.IgnoreOneWay = ignore;
+    public bool CurrentState(BaseState state) => _currentState == state;
     public void ResetAttackRate() => _attackCD = _config.AttackRate;
 
     public override void OnFixedUpdate()
@@ -81,7 +86,7 @@ public sealed partial class Bird : Enemy, ICollisionListener
         _collisionHandler = new(Collider) { IgnoreOneWay = true };
         _collisionHandler.CollisionListener = this;
         _moveHelper.Owner = Node;
-        Weight = _config.Weight;
+        InitProperty();
         InitState();
         InitReactions();
         _currentState = _wanderState;
@@ -90,7 +95,7 @@ public sealed partial class Bird : Enemy, ICollisionListener
 
     protected override void Frame()
     {
-        if (!_chased || _currentState != _wanderState || !IsOutOfActiveWindow) return;
+        if (!_chased || !CurrentState(_wanderState) || !IsOutOfActiveWindow) return;
         _chased = false;
         ChangeState(_chaseState);
     }
@@ -186,7 +191,7 @@ public sealed partial class Bird : Enemy, ICollisionListener
 
     private void FlyToCenter() => (_stopFly, _rendererRoot.LocalPosition) = (true, Vector3.Zero);
 
-    private void FlyContinue()
+    public void FlyContinue()
     {
         _stopFly = false;
         FlyToNextPoint();

@@ -70,7 +70,7 @@ public sealed class EnemyStaticBullet : EnemyBullet
     }
 }
 
-/// <summary>The blast of whoever explodes. It hurts friend and foe.</summary>
+/// <summary>The blast of whoever explodes. It hurts friend and foe, and is over before its effect.</summary>
 public sealed class EnemyBombBullet : EnemyBullet
 {
     private const float Duration = 0.1f; // s
@@ -80,6 +80,7 @@ public sealed class EnemyBombBullet : EnemyBullet
     public void Construct(Entity bomb)
     {
         _bomb = bomb;
+        CollisionEffect?.Create(Node.Position);
         Node.DelayCall(Duration, End);
     }
 

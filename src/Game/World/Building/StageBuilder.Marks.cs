@@ -25,6 +25,11 @@ public sealed partial class StageBuilder
                 var nest = Templates.Nest.Copy(null);
                 (nest.LocalPosition, nest.Scale) = (place, new(piece.Get<bool>("left") ? -1 : 1, 1));
                 return nest;
+            case "bombworm":
+                var worm = Templates.BombWorm.Copy(null);
+                worm.LocalPosition = place;
+                worm.Get<Worm>()!.Place(PlacementOf(piece));
+                return worm;
             case "checkpoint":
                 return new("Checkpoint", at: place) { new ContactBox(W, 2 * H, 0, H), new Checkpoint(), new Node("Rig") { new RigView(Art.CheckpointPost) { Order = 14 }, new ClipPlayer(controller: Checkpoint.States) } };
             default:
@@ -50,7 +55,7 @@ public sealed partial class StageBuilder
         return piece.Kind.Name switch
         {
             "snail" => new(Is("right"), Is("walks")),
-            "worm" => new(Is("down"), Float1: Length("top"), Float2: Length("thread")),
+            "worm" or "bombworm" => new(Is("down"), Float1: Length("top"), Float2: Length("thread")),
             "spider" => new(Is("right"), Float1: piece.Get<float>("web"), Float2: Length("thread")),
             "chameleon" => new(Is("aheadFirst"), Float1: Length("back"), Float2: Length("ahead"), Attachment: piece.Get<Attachment>("side")),
             _ => new(Is("right"), Is("idle")),

@@ -75,7 +75,8 @@ public sealed partial class StageBuilder
         }
 
         Wave? before = null;
-        foreach (var wave in WavesOf(line)) before = AddWave(wave, before);
+        foreach (var wave in WavesOf(line)) before = AddWave(wave, before, before == null ? line.Inside.Where(static piece => piece.Kind.IsEnemy) : []);
+        if (before == null && line.Inside.FirstOrDefault(static piece => piece.Kind.IsEnemy) is { } lost) throw new InvalidOperationException($"'{lost.Kind.Name}' has no wave to come with in {NameOf(line)}");
         area.TargetWave = line.Get<string>("target") is { Length: > 0 } target ? _waves[target] : before;
         foreach (var piece in line.Inside)
             if (piece.Kind.Name != "wave") Add(piece);
@@ -86,14 +87,15 @@ public sealed partial class StageBuilder
     private void AddBlock(string name, float x, float side) =>
         _children.Add(new Node(name, Constants.Block, active: false, at: new(x * W, _height * H / 2, 0)) { new ContactBox(W, 2 * _height * H, side * W) });
 
-    private Wave AddWave(StageLine line, Wave? before)
+    /// <param name="others">Written beside the waves, as animals are: they come with the first one.</param>
+    private Wave AddWave(StageLine line, Wave? before, IEnumerable<StageLine> others)
     {
         var wave = _waves[NameOf(line)];
         var (node, children) = (new Node(NameOf(line)) { wave }, new Node("Children"));
         node.Add(children);
         wave.FollowWave = line.Get<string>("after") is { Length: > 0 } after ? _waves[after] : before;
         wave.Condition = line.Get<bool>("atOnce") || wave.FollowWave == null ? WaveCondition.None : WaveCondition.Follow;
-        foreach (var piece in line.Inside)
+        foreach (var piece in line.Inside.Concat(others))
             if (piece.Kind.Name == "start")
             {
                 wave.Condition = WaveCondition.Trigger;
@@ -110,7 +112,7 @@ public sealed partial class StageBuilder
         "ground" or "plank" or "house" or "block" or "scenery" or "tower" or "slab" or "beam" or "pole" or "ledge" or "trampoline" or "crumble" or "wood" or "wall" => Ground(piece),
         "spikes" or "gears" or "blades" or "water" or "laser" or "door" or "waterpillar" => Hazard(piece),
         "coin" or "gem" or "health" or "mana" or "ammo" or "coins" or "gems" or "star" or "key" or "chest" or "videochest" or "bag" or "videobag" or "secret" => Prize(piece),
-        "hero" or "trigger" or "sign" or "bush" or "prop" or "checkpoint" or "nest" or "shop" => Mark(piece),
+        "hero" or "trigger" or "sign" or "bush" or "prop" or "checkpoint" or "nest" or "bombworm" or "shop" => Mark(piece),
         "arena" or "summoner" or "summonpoint" or "fallingstone" => Arena(piece),
         _ => null, // lines of the camera are read apart
     };

@@ -1,0 +1,104 @@
+namespace WildFive.Tests;
+
+public sealed class AnimalTests
+{
+    private static T Only<T>() where T : Enemy => Arena.Enemies.OfType<T>().Single();
+
+    [Theory]
+    [InlineData("worm 8.4 4 top=7 thread=4.6 down")]
+    [InlineData("bombworm 8.4 4 top=7 thread=4.6 down")]
+    [InlineData("spider 9 2.6 thread=3.5")]
+    [InlineData("chicken 14 2")]
+    [InlineData("chameleon 10 2 back=3 ahead=1")]
+    [InlineData("nest 8.1 9")]
+    [InlineData("bird 14 7")]
+    [InlineData("bird 14 7 level=3")]
+    public void Every_kind_can_hurt_a_hero_who_stands_still(string animal)
+    {
+        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\n{animal}\nwave\n  wolf 39 2 delay=999");
+        arena.World.RunUntil(() => arena.Hero.Hp < arena.Hero.TotalHp, 15);
+    }
+
+    [Fact]
+    public void A_closed_snail_strikes_back_and_an_open_one_is_hurt()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  snail 20 2 walks\n  wolf 39 2 delay=999");
+        arena.World.Run(0.5f);
+        var snail = Only<Shield>();
+        Assert.True(snail.OnDamaged(arena.Hero, 10, 99, HDirection.Right));
+        Assert.Equal((snail.TotalHp - 10, true), (snail.Hp, snail.Stunning));
+        arena.World.Run(1.5f); // it has closed its house
+        snail.OnDamaged(arena.Hero, 10, 99, HDirection.Right);
+        Assert.Equal(snail.TotalHp - 10, snail.Hp);
+        Assert.True(arena.Hero.Hp < arena.Hero.TotalHp);
+    }
+
+    [Fact]
+    public void A_bomb_worm_takes_its_neighbours_along_but_never_dies()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nbombworm 20 2.2 top=5 thread=3\nwave\n  wolf 20.6 2 idle\n  wolf 26 2 idle");
+        var deaths = 0;
+        Messenger.AddListener<Enemy>(EventID.EnemyDied, _ => deaths++);
+        arena.World.Run(1.2f);
+        Assert.Empty(Arena.Enemies.OfType<Worm>());
+        Assert.Equal([true, false], Arena.Enemies.OrderBy(static wolf => wolf.Node.Position.X).Select(static wolf => wolf.Hp < wolf.TotalHp));
+        Assert.Equal(0, deaths);
+    }
+
+    [Theory]
+    [InlineData(Attachment.Top, 18, 5, -1, 0)]
+    [InlineData(Attachment.Bottom, 18, 7, -1, 0)]
+    [InlineData(Attachment.Left, 21, 6, 0, -1)]  // the wall is at its left
+    [InlineData(Attachment.Right, 15, 6, 0, -1)]
+    public void A_chameleon_holds_on_to_its_side_of_a_platform(Attachment side, float x, float y, int wayX, int wayY)
+    {
+        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nblock 15 7 6 2\nwave\n  chameleon {(side == Attachment.Left ? 22 : side == Attachment.Right ? 14 : x)} {(side == Attachment.Top ? 3.5f : side == Attachment.Bottom ? 7.5f : y)} back=0.5 ahead=0.5 side={side}");
+        arena.World.Run(0.3f);
+        var place = Only<Chameleon>().Node.Position;
+        if (wayX == 0) Assert.Equal(x * Configs.TileWidth, place.X, 0.01f);
+        else Assert.Equal(y * Configs.TileHeight, place.Y, 0.01f);
+        arena.World.Run(0.2f);
+        var way = Only<Chameleon>().Node.Position - place;
+        Assert.Equal((wayX, wayY), (Math.Sign(MathF.Round(way.X, 3)), Math.Sign(MathF.Round(way.Y, 3))));
+    }
+
+    [Fact]
+    public void A_bird_flies_over_spikes_is_knocked_down_by_a_strong_blow_and_gets_up_again()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nspikes 29 4 2\nwave\n  bird 30 4");
+        arena.World.Run(1);
+        var bird = Only<Bird>();
+        Assert.Equal(bird.TotalHp, bird.Hp);
+        bird.OnDamaged(arena.Hero, 10, 99, HDirection.Left);
+        Assert.False(bird.Damageable);
+        arena.World.RunUntil(() => bird.CanBeGrabbed, 5);
+        Assert.Equal(bird.TotalHp - 10, bird.Hp);
+    }
+
+    [Theory]
+    [InlineData(10)]
+    [InlineData(1000)]
+    public void Fire_hides_a_bird_and_shows_it_again_or_takes_it(int damage)
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  bird 30 6");
+        arena.World.Run(1);
+        var bird = Only<Bird>();
+        var fire = DamageData3.Create(arena.Hero, damage, 0, HDirection.Right);
+        fire.SetBurnTime(0.8f);
+        bird.OnDamaged2(fire);
+        arena.World.Run(0.5f);
+        Assert.False(bird.CanBeGrabbed);
+        arena.World.Run(1);
+        Assert.Equal(damage < bird.TotalHp, bird.Exists());
+    }
+
+    [Fact]
+    public void A_bird_that_dies_over_an_abyss_is_gone()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 20 2\nwave\n  bird 30 6");
+        arena.World.Run(1);
+        Only<Bird>().OnDamaged(arena.Hero, 1000, 0, HDirection.Right);
+        arena.World.Run(8);
+        Assert.Empty(Arena.Enemies);
+    }
+}
