@@ -28,10 +28,10 @@ public partial class Player
     public int LostMana => TotalMana - Mana;
     public float HPNormalizedCount => HPComponent.NormalizedCount;
     public float ManaNormalizedCount => ManaCmp.NormalizedCount;
-    public int RemainingHpPercentage => HPComponent.RemainingPercentage;
+    public float RemainingHpPercentage => HPComponent.RemainingPercentage;
 
     /// <summary>-1 without a special skill.</summary>
-    public int RemainingManaPercentage => CanDoSpecialSkill ? ManaCmp.RemainingPercentage : -1;
+    public float RemainingManaPercentage => CanDoSpecialSkill ? ManaCmp.RemainingPercentage : -1;
 
     public bool SpecialSkillActive => Mana >= ConfigSkillMana;
 

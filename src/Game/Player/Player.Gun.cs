@@ -18,7 +18,7 @@ public partial class Player
     public int TotalAmmo => GunController.MaxAmmo;
 
     /// <summary>-1 without a gun.</summary>
-    public int RemainingAmmoPercentage => GunController.IsUsable ? (int)GunController.RemainingAmmoPercentage : -1;
+    public float RemainingAmmoPercentage => GunController.IsUsable ? GunController.RemainingAmmoPercentage : -1;
     public bool ReadyToShoot => GunController.ReadyToShoot;
     public bool CanShootAutomatic => GunController is { IsUsable: true, OutOfAmmo: false, Automatic: true };
 

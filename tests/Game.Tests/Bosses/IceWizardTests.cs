@@ -106,7 +106,7 @@ public sealed class IceWizardTests : IDisposable
         _world.Run(2);
         var deaths = 0;
         Messenger.AddListener<Enemy>(EventID.EnemyDied, enemy => deaths += enemy == Wizard ? 1 : 0);
-        for (var i = 0; i < blows; i++) Hit(Health / blows - (i == blows - 1 ? 10 : 0)); // the last hundredth does not count
+        for (var i = 0; i < blows; i++) Hit(Health / blows);
         _world.RunUntil(static () => Shows("Landing"), 8);
         Assert.Equal((1, 0), (deaths, BossSummon.Instance.NumSummoned()));
         Assert.Equal(Hall.Position.Y, Wizard.Node.Position.Y);

@@ -74,6 +74,21 @@ public sealed class RhinoTests : IDisposable
         Assert.Equal(["Stun"], hurtIn);
     }
 
+    [Fact]
+    public void Guns_only_scratch_him()
+    {
+        BeginFight();
+        RunUntil("Stun");
+        Assert.Equal([0, 2, 2], new[] { 5, 15, 25 }.Select(LostBy)); // a tenth; halves become even
+
+        static int LostBy(int damage)
+        {
+            var health = Rhino.Hp;
+            Rhino.OnDamaged(new LinearGunBullet(), damage, 0, HDirection.Right);
+            return health - Rhino.Hp;
+        }
+    }
+
     [Theory]
     [InlineData(2, "Attack")]
     [InlineData(4.2f, "AttackUp")]

@@ -82,7 +82,7 @@ public sealed partial class IceWizard
     {
         switch (_step)
         {
-            case 0 when IsReached(config.PhaseTransitionEffectDelay):
+            case 0 when IsReached(config.PhaseTranstionEffectDelay):
                 config.PhaseTransitionEffect?.Create(Node.Position, Direction);
                 Dress();
                 break;
@@ -160,6 +160,7 @@ public sealed partial class IceWizard
     private void OnEnterDie()
     {
         AnimationTrigger = HashDictionary.Die;
+        if (!Died) OnDie(HDirection.None); // the fight was to begin with his end
         BossSummon.Instance?.KillAll();
         SoundManager.PlaySound(config.DieSound);
         Player.ForceStand();

@@ -172,7 +172,6 @@ public sealed partial class IceWizard(IceWizardConfig config) : Boss
         var left = HPComponent.RemainingPercentage;
         if (IsFighting && left <= 0)
         {
-            base.Hp = 0; // less than a hundredth is nothing
             _currentPhase = Phase.P3; // one great blow may end the phases before it as well
             NextPhase();
         }

@@ -58,7 +58,7 @@ public sealed partial record IceWizardConfig
 
     // From one phase to the next: moments since it began, in s
     public float PhaseTransitionDuration { get; init; } = 1;
-    public float PhaseTransitionEffectDelay { get; init; } = 0.5f;
+    public float PhaseTranstionEffectDelay { get; init; } = 0.5f;
     public float PhaseTransitionBulletDelay { get; init; } = 0.8f;
     public Template? PhaseTransitionBullet { get; init; }
     public Template? PhaseTransitionEffect { get; init; }

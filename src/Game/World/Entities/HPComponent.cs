@@ -23,7 +23,7 @@ public class HPComponent
     public bool IsFull => _count >= Total;
     public bool IsNotAvailable => Total < 0;
     public float NormalizedCount => _count <= 0 ? 0 : _count < Total ? (float)_count / Total : 1;
-    public int RemainingPercentage => _count <= 0 ? 0 : _count < Total ? _count * 100 / Total : 100;
+    public float RemainingPercentage => _count <= 0 ? 0 : _count < Total ? _count * 100f / Total : 100;
 
     /// <param name="startValue">Less than 0 for full.</param>
     public virtual void Construct(int total, int startValue) => (Total, _count) = (total, startValue < 0 ? total : startValue);
