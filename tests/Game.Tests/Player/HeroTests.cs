@@ -5,10 +5,37 @@ public sealed class HeroTests
 {
     private const string Ground = "hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle";
 
-    [Fact]
-    public void Walking_into_an_enemy_seizes_him_and_a_direction_throws_him()
+    [Theory]
+    [InlineData("plank 8 4 4")]
+    [InlineData("plank 8 4 4 move=Vertical move.ahead=1")]
+    [InlineData("plank 8 4 4 move=Horizontal move.ahead=1")]
+    [InlineData("house 8 4 4 2")]
+    [InlineData("block 8 4 4 2")]
+    [InlineData("scenery 8 4 4 2")]
+    [InlineData("tower 8 4 4 2")]
+    [InlineData("slab 8 4 4 2")]
+    [InlineData("beam 8 4 4")]
+    [InlineData("ledge 8 4 4")]
+    [InlineData("crumble 8 4 4")]
+    [InlineData("wood 8 4 4 2")]
+    public void Heroes_jump_onto_every_kind_of_ground(string piece)
     {
-        using var arena = new Arena(Ground, prepare: static () => GamePrefs.HoldThrowLevel = 1);
+        using var arena = new Arena($"hero 4 2\nground 0 2 40 2\n{piece}");
+        var (hero, ground) = (arena.Hero, arena.Hero.Platform);
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(() => hero.Node.Position.X > 6 * Configs.TileWidth, 3);
+        arena.World.Hold(KeyCode.Space, 0.1f);
+        arena.World.RunUntil(() => hero.IsGround, 2);
+        arena.World.Release(KeyCode.Right);
+        arena.World.Run(0.1f);
+        Assert.True(hero.Standing && hero.Platform != ground);
+        Assert.Equal(hero.Platform!.Top(), hero.Node.Position.Y, 0.01f);
+    }
+
+    [Fact]
+    public void Walking_into_an_enemy_seizes_him_and_a_direction_throws_him_at_others()
+    {
+        using var arena = new Arena($"{Ground}\n  wolf 14 2 idle", prepare: static () => GamePrefs.HoldThrowLevel = 1);
         arena.World.Press(KeyCode.Right);
         arena.World.RunUntil(() => arena.Hero.GrabbedEnemy != null, 3);
         var enemy = arena.Hero.GrabbedEnemy!;
@@ -18,6 +45,7 @@ public sealed class HeroTests
         arena.World.Run(1);
         Assert.True(enemy.Hp < enemy.TotalHp);
         Assert.True(enemy.Node.Position.X > arena.Hero.Node.Position.X + 2);
+        Assert.All(Arena.Enemies, static foe => Assert.True(foe.Hp < foe.TotalHp));
     }
 
     [Fact]
