@@ -32,6 +32,29 @@ public sealed class HeroTests
         Assert.Equal(hero.Platform!.Top(), hero.Node.Position.Y, 0.01f);
     }
 
+    [Theory]
+    [InlineData(PlayerType.Alex)]
+    [InlineData(PlayerType.Clex)]
+    [InlineData(PlayerType.Dlex)]
+    [InlineData(PlayerType.Elex)]
+    [InlineData(PlayerType.Flex)]
+    public void After_a_skill_the_game_runs_as_before_even_if_it_was_paused_and_the_ground_went_away(PlayerType type)
+    {
+        using var arena = new Arena("hero 8 4\nplank 6 4 4\nground 0 2 40 2\nwave\n  wolf 14 2 idle", prepare: () => (GamePrefs.PlayerType, GamePrefs.SpecialSkillLevel) = (type, 4));
+        arena.World.Hold(KeyCode.Return, 0.05f);
+        arena.World.Run(0.4f);
+        Assert.True(arena.Hero.Skilling && MainGame.Instance!.Speed < 1);
+        arena.Hero.Platform!.Node.Destroy();
+        MainGame.Instance.SetPauseGame(true);
+        arena.World.Run(5);
+        Assert.True(arena.Hero.Skilling);
+        MainGame.Instance.SetPauseGame(false);
+        arena.World.RunUntil(() => !arena.Hero.Skilling, 4);
+        arena.World.Run(2);
+        Assert.True(arena.Hero is { Standing: true, Animator.Speed: 1 });
+        Assert.Equal((1, 1, false), (MainGame.Instance.Speed, Clock.Scale, MainGame.PlayerSpecialSkillOverlay!.Active));
+    }
+
     [Fact]
     public void Walking_into_an_enemy_seizes_him_and_a_direction_throws_him_at_others()
     {
