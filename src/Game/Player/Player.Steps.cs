@@ -126,7 +126,7 @@ public partial class Player
         {
             var box = Cache.RaycastHits[i].Box;
             if (box.IsObstacle()) _agent.OnEnterObstacle(box);
-            else if (box.IsPlatform() && box.Bottom() < bottom && !box.IsOneway()) ChangePlatform(box);
+            else if (box.IsPlatform() && box.Bottom() < bottom) ChangePlatform(box);
             else continue;
             return true;
         }
