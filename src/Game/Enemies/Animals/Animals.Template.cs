@@ -2,6 +2,8 @@ namespace WildFive;
 
 public static partial class Templates
 {
+    public const float WormHeight = 1;
+
     private static readonly EnemyItem Coins = new(ItemType.Coin, 1, 2);
 
     public static readonly Template SpiderWeb = new(static () => new Node("Web") { new SpriteView(Art.SpiderWeb) { SortLayer = SortLayers.Character, Order = -2 } }),
@@ -21,9 +23,9 @@ public static partial class Templates
 
     public static readonly Template Nest = new(static () => new Node("Nest") { new Nest(new(0.9f, 0.9f, 0, 8)), new Node("Rig") { new RigView(Art.Nest) { SortLayer = SortLayers.Character }, new ClipPlayer() } });
 
-    public static readonly Template Worm = Animal(Art.Worm, 0.6f, 1, static () => new Worm(WormTypes.Worm, new() { TotalHP = 24, Damage = 3, SpeedDown = 1.2f, SpeedUp = 0.9f, StunTime = 0.8f, Item = Coins })),
-        BombWorm = Animal(Art.Bombworm, 0.6f, 1, static () => new Worm(WormTypes.Bomb, new() { TotalHP = 24, SpeedDown = 1.2f, SpeedUp = 0.9f, BombBullet = WormBlast })),
-        WormBlast = new(static () => new Node("Blast", layer: Layers.EnemyBullet) { new ContactBox(2.4f, 2.4f, 0, 0.5f), new EnemyBombBullet { Damage = 10, Force = 12, CollisionEffect = EnemyEffects.Explosion } });
+    public static readonly Template Worm = Animal(Art.Worm, 0.6f, WormHeight, hangs: true, make: static () => new Worm(WormTypes.Worm, new() { TotalHP = 24, Damage = 3, SpeedDown = 1.2f, SpeedUp = 0.9f, StunTime = 0.8f, Item = Coins })),
+        BombWorm = Animal(Art.Bombworm, 0.6f, WormHeight, hangs: true, make: static () => new Worm(WormTypes.Bomb, new() { TotalHP = 24, SpeedDown = 1.2f, SpeedUp = 0.9f, BombBullet = WormBlast })),
+        WormBlast = new(static () => new Node("Blast", layer: Layers.EnemyBullet) { new ContactBox(2.4f, 2.4f, 0, -0.5f), new EnemyBombBullet { Damage = 10, Force = 12, CollisionEffect = EnemyEffects.Explosion } });
 
     public static readonly Template Chicken = Animal(Art.Chicken, 0.9f, 1, static () => new Chicken(new()
     {
@@ -36,9 +38,10 @@ public static partial class Templates
         Hp = 72, Damage = 5, Item = Coins, MoveSpeed = 1.2f, AttackDamageEffect = EnemyEffects.ChameleonLick, DieEffect = EnemyEffects.ChameleonDie,
     }));
 
-    private static Template Animal(Sprite figure, float width, float height, Func<Animal> make) => new(() => new Node(figure.Name, Constants.Enemy, Layers.Enemy)
+    /// <param name="hangs">Its place is its head, not its feet.</param>
+    private static Template Animal(Sprite figure, float width, float height, Func<Animal> make, bool hangs = false) => new(() => new Node(figure.Name, Constants.Enemy, Layers.Enemy)
     {
-        new ContactBox(width, height, 0, height / 2), make(), new SortGroup(SortLayers.Character),
-        new Node("Rig") { new RigView(figure) { SortLayer = SortLayers.Character }, new ClipPlayer(), new AnimationEventHandler() },
+        new ContactBox(width, height, 0, hangs ? -height / 2 : height / 2), make(), new SortGroup(SortLayers.Character),
+        new Node("Rig", at: new(0, hangs ? -height : 0, 0)) { new RigView(figure) { SortLayer = SortLayers.Character }, new ClipPlayer(), new AnimationEventHandler() },
     });
 }

@@ -55,7 +55,7 @@ public sealed partial class StageBuilder
         return piece.Kind.Name switch
         {
             "snail" => new(Is("right"), Is("walks")),
-            "worm" or "bombworm" => new(Is("down"), Float1: Length("top"), Float2: Length("thread")),
+            "worm" or "bombworm" => new(Is("down"), Float1: Length("top"), Float2: Length("thread") - Templates.WormHeight), // written as far as its feet come
             "spider" => new(Is("right"), Float1: piece.Get<float>("web"), Float2: Length("thread")),
             "chameleon" => new(Is("aheadFirst"), Float1: Length("back"), Float2: Length("ahead"), Attachment: piece.Get<Attachment>("side")),
             _ => new(Is("right"), Is("idle")),
