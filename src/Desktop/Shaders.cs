@@ -35,7 +35,7 @@ internal static class Shaders
         }
         """;
 
-    /// <summary>Sharper by half a level, or characters look soft. Effects: x flashes to white, y takes the colour out, z darkens, w adds light.</summary>
+    /// <summary>Sharper by half a level, or characters look soft. Effects: x flashes to white, y leaves only light greys and the ink, z darkens, w adds light.</summary>
     public const string Picture = """
         #version 330
         in vec2 uv;
@@ -47,7 +47,11 @@ internal static class Shaders
         {
             c = uv.x < -8.0 ? vec4(1) : texture(texture0, uv, -.5);
             c *= vec4(tint.rgb * tint.a, tint.a);
-            c.rgb = mix(c.rgb, vec3(dot(c.rgb, vec3(.3, .59, .11))), fx.y);
+            if (fx.y > 0.0)
+            {
+                float light = dot(c.rgb, vec3(.3, .59, .11)) / max(c.a, .004);
+                c.rgb = mix(c.rgb, mix(vec3(.13, .13, .23), vec3(1), sqrt(clamp(light * 1.16 - .16, 0.0, 1.0))) * c.a, fx.y);
+            }
             c.rgb = mix(c.rgb * (1.0 - fx.z), vec3(c.a), fx.x);
             c.a *= 1.0 - fx.w;
         }

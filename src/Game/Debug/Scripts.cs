@@ -226,9 +226,14 @@ public static class Scripts
         MainMenu.Instance.MainMenuNavigator.FocusPage(MainMenu.MapPage);
         Scenes.Find<StageSelectionZoneManager>()!.MoveToZone(1);
         world.Run(1);
-        StageMenu.Construct(GameManager.MainCanvas!.Node, 1, 5);
-        world.Run(1);
-        world.KeepPicture("map-menu.png");
+        for (var zone = Configs.ZoneCount; zone > 0; zone--)
+        {
+            var menu = StageMenu.Construct(GameManager.MainCanvas!.Node, zone, 5);
+            world.Run(1);
+            world.KeepPicture($"map-menu{zone}.png");
+            if (zone > 1) menu!.Close();
+            world.Run(0.5f);
+        }
         world.Tap("_btnContinue");
         world.RunUntil(static () => Scenes.Current == Stages.NameOf(1, 5), 5);
     }

@@ -4,7 +4,7 @@ public sealed partial class StageMenu
 {
     private Label _txtStage = null!, _txtContinuePrice = null!, _txtAmmo = null!; // all set by the template
     private Button _btnRestart = null!, _btnContinue = null!, _btnContinueAds = null!, _btnContinuePurchase = null!, _btnClose = null!;
-    private Widget _boosterButtonRoot = null!, _boosterRoot = null!, _checkpointRoot = null!, _stageInfoContainer = null!, _rootBottom = null!, _ammoRoot = null!, _characterRoot = null!, _characterShadow = null!, _popupRoot = null!;
+    private Widget _boosterButtonRoot = null!, _boosterRoot = null!, _checkpointRoot = null!, _stageInfoContainer = null!, _rootBottom = null!, _ammoRoot = null!, _characterRoot = null!, _characterShadow = null!, _scenery = null!, _popupRoot = null!;
     private Widget[] _stars = [], _boosterIcons = [];
     private PlayerProgressBar _hpBar = null!, _shieldBar = null!, _manaBar = null!, _extraManaBar = null!;
 
@@ -20,7 +20,7 @@ public sealed partial class StageMenu
             _boosterRoot = new("_boosterRoot", 656, 440, 796, 330), _checkpointRoot = new("_checkpointRoot", 656, 300, 796, 400),
             _stageInfoContainer = new("_stageInfoContainer", 0, -180, 796, 150) { new Row(14) { Align = Anchor.TopLeft } },
             _characterRoot = new("_characterRoot", 320, 746, 10, 10), _characterShadow = Kit.Picture("_characterShadow", Art.Shadow, 195, 722, 250, 48),
-            _popupRoot = new("_popupRoot", Anchor.Centre, size: 2 * Canvas.PictureSize), _rootBottom = new("_rootBottom", 30, 806, 1440, 160),
+            _scenery = Scenery(), _popupRoot = new("_popupRoot", Anchor.Centre, size: 2 * Canvas.PictureSize), _rootBottom = new("_rootBottom", 30, 806, 1440, 160),
         };
         menu._boosterRoot.Add(menu._stageInfoContainer);
         menu._boosterRoot.Add(menu._boosterButtonRoot);
@@ -28,7 +28,7 @@ public sealed partial class StageMenu
         menu._checkpointRoot.Add(new Widget("Text", 330, 120, 440, 160) { new Label("Your game is saved here", 54, Kit.Ink) { Align = Anchor.Left, Wraps = true } });
         menu._ammoRoot = new("_ammoRoot", 66, 396, 200, 56) { Kit.Picture("Icon", Art.IconGun, 0, 0, 56, 56), new Widget("Text", 66, 0, 130, 56) { menu._txtAmmo } };
 
-        var view = new Widget("View", 48, 246, 560, 590) { new Image(Art.Cell, Fill.Sliced), new Widget("Zone", Anchor.Centre, size: new(532, 562)) { new ScrollView(), Scenery() } };
+        var view = new Widget("View", 48, 246, 560, 590) { new Image(Art.Cell, Fill.Sliced), new Widget("Zone", Anchor.Centre, size: new(532, 562)) { new ScrollView(), menu._scenery } };
         var root = new Widget("StageMenu", 210, 40, 1500, 1000)
         {
             menu, new Group(), new Widget("Panel", 4, 160, 1492, 722) { new Image(Art.Panel, Fill.Sliced) },
@@ -50,12 +50,17 @@ public sealed partial class StageMenu
     private static Widget Empty(float x, float y, float size) => Kit.Picture("Empty", Art.IconStarEmpty, x, y, size, size);
     private static Widget BoosterIcon(Booster type, float y) => Kit.Picture($"{type}", SpriteFactory.IconBooster(type), 496, y, 92, 92);
 
-    // The same place as on the hero page, from further away.
-    private static Widget Scenery() => new("Scenery", Anchor.Fill)
+    // The same place as on the hero page, from further away. Each part is named after its picture, which every zone has of its own.
+    private static Widget Scenery()
     {
-        Kit.Picture("Sky", Art.Layer1Sky, -634, -107, 1280, 720), Kit.Picture("Far", Art.Layer2Far, -634, 126, 1280, 487), Kit.Picture("Middle", Art.Layer3Middle, -634, 186, 1280, 427), Kit.Picture("Near", Art.Layer4Near, -634, 206, 1280, 407),
-        Kit.Picture("Ground", Art.GroundBody, -14, 486, 720, 180, Fill.Tiled), Kit.Picture("Grass", Art.GroundTop, -14, 423, 720, 126, Fill.Tiled), Kit.Picture("Bush", Art.Bush1, -2, 412, 158, 86),
-    };
+        return new("_scenery", Anchor.Fill)
+        {
+            Part(Art.Layer1Sky, -634, -107, 1280, 720), Part(Art.Layer2Far, -634, 126, 1280, 487), Part(Art.Layer3Middle, -634, 186, 1280, 427), Part(Art.Layer4Near, -634, 206, 1280, 407),
+            Part(Art.GroundBody, -14, 486, 720, 180, Fill.Tiled), Part(Art.GroundTop, -14, 423, 720, 126, Fill.Tiled), Part(Art.Bush1, -2, 412, 158, 86),
+        };
+
+        static Widget Part(Sprite picture, float x, float y, float width, float height, Fill fill = Fill.Stretched) => Kit.Picture(picture.Name, picture, x, y, width, height, fill);
+    }
 }
 
 public static partial class Templates

@@ -81,10 +81,25 @@ public sealed partial class StageMenu : PopupBehaviour
         }
         else ConstructStageInfo();
         for (var i = 0; i < _stars.Length; i++) _stars[i].Active = i < stars;
+        ShowZone();
         ConstructBottomButtons();
         ConstructBoosters(hero); // before they are hidden: what was never shown is not there yet
         (_boosterRoot.Active, _checkpointRoot.Active) = (!IsCheckpoint, IsCheckpoint);
         ConstructHero(hero);
+    }
+
+    private void ShowZone()
+    {
+        var look = StageLook.Of(_zone);
+        foreach (var part in _scenery.Children.Cast<Widget>())
+        {
+            var image = part.Get<Image>()!;
+            image.Sprite = look[part.Name];
+            if (image.Fill == Fill.Tiled) continue;
+            var rise = part.Size.X * image.Sprite.Size.Y / image.Sprite.Size.X - part.Size.Y; // mountains are higher than meadows, from the same line on
+            part.Size += new Vector2(0, rise);
+            part.Place += new Vector2(0, rise / 2);
+        }
     }
 
     private void ConstructStageInfo()

@@ -5,6 +5,8 @@ public sealed class StageLook(string zone)
 {
     private readonly Dictionary<string, Sprite> _sprites = [];
 
+    public static StageLook Of(int zone) => new(PlatformFactory.GetData(zone - 1)?.Name ?? "Meadow");
+
     public Sprite this[string name]
     {
         get

@@ -49,7 +49,9 @@ public class PlatformBehaviour : TileBehaviour2
         var collider = Node.Get<ContactBox>();
         if (collider == null) Node.Add(collider = new ContactBox(0, 0));
         collider.Set(Width, Height, Width / 2, -Height / 2);
-        if (Node.Get<CollidableObject>() == null) Node.Add(new CollidableObject(Type == PlatformType.Platform ? CollisionSide.All : CollisionSide.Top));
+        var sides = Node.Get<CollidableObject>();
+        if (sides == null) Node.Add(sides = new CollidableObject());
+        sides.CollisionSide = Type == PlatformType.Platform ? CollisionSide.All : CollisionSide.Top;
     }
 }
 
