@@ -29,6 +29,20 @@ public sealed class AuthoringTests
         Assert.Equal(new Vector2(5 * 0.9f, 2 * 0.9f), node.Get<ContactBox>()!.Size, static (a, b) => Vector2.Distance(a, b) < 0.001f);
     }
 
+    [Theory]
+    [InlineData(PlatformBehaviour.PlatformType.Platform, 1.8f, CollisionSide.All)]
+    [InlineData(PlatformBehaviour.PlatformType.OnewayPlatform, 0.1f, CollisionSide.Top)]
+    public void A_measured_platform_leaves_only_its_box_and_the_sides_that_block(PlatformBehaviour.PlatformType type, float height, CollisionSide sides)
+    {
+        using var world = new World();
+        var (box, blocking) = (new ContactBox(9, 9), new CollidableObject(CollisionSide.Left));
+        var node = new Node { box, blocking, new PlatformBehaviour { Type = type, Column = 2, Row = 2 } };
+        node.Attach(null);
+        world.Frame();
+        Assert.Equal((1.8f, height, sides), (box.Size.X, box.Size.Y, blocking.CollisionSide));
+        Assert.Null(node.Get<PlatformBehaviour>());
+    }
+
     [Fact]
     public void Levels_that_do_not_exist_show_the_nearest_picture()
     {

@@ -112,4 +112,14 @@ public sealed class MapTests : IDisposable
 
         static bool Shows(string button) => GameManager.MainCanvas!.Node.Child("_rootBottom")!.Child(button)!.ActiveInTree;
     }
+    [Theory]
+    [InlineData(1, "GroundTop")]
+    [InlineData(4, "SwampGroundTop")]
+    public void Before_a_stage_the_hero_stands_in_its_zone(int zone, string ground)
+    {
+        OpenMap();
+        _world.Run(2);
+        var menu = StageMenu.Construct(GameManager.MainCanvas!.Node, zone, 2)!;
+        Assert.Contains(menu.Node.AllBelow<Image>(), image => image.Sprite?.Name == ground);
+    }
 }

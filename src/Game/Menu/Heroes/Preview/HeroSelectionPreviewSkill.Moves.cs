@@ -172,7 +172,8 @@ public sealed partial class HeroSelectionPreviewSkill
 
     private Timeline DoubleJumpEnemyTween()
     {
-        const float endX = 300, slideX = 400, halfTurn = -180, bounce = 60, jump = 0.5f, slide = 0.3f; // s
+        const float endX = 300, slideX = 400, halfTurn = -180, jump = 0.5f, slide = 0.3f; // s
+        const float bounce = 60; // he turns about his feet, so on the ground he would sink into it
         var bird = _bird.SceneObject;
         return Begin(DoubleJumpEnemyStart).Rest(DoubleJumpStartDuration + DoubleJumpFirstJumpDuration + DoubleJumpHitDelay).Call(DoubleJumpEnemyHit)
             .Then(bird.JumpLocalTo(new(endX, 0, 0), _doubleJumpEnemyJumpForce, jump))
