@@ -1,7 +1,11 @@
+using System.Numerics;
+
 namespace WildFive.Tests;
 
 public sealed class StageTests : IDisposable
 {
+    private static readonly KeyCode[] Keys = [KeyCode.Right, KeyCode.Right, KeyCode.Left, KeyCode.Space, KeyCode.J, KeyCode.Return, KeyCode.Escape];
+
     private readonly World _world = new();
     private int _stands; // how often he has come no farther
 
@@ -53,6 +57,30 @@ public sealed class StageTests : IDisposable
             PlayOn(hero, 1);
         }
         Assert.True(ended, $"He is at {hero.Node.Position.X / Configs.TileWidth:0.0}, {hero.Node.Position.Y / Configs.TileHeight:0.0} of the stage.");
+    }
+
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
+    public void Whatever_was_pressed_there_is_a_way_back_to_the_map(int seed)
+    {
+        AllScenes.Define();
+        var hands = new Random(seed);
+        Begin(Stages.All[hands.Next(Stages.All.Count)]);
+        GamePrefs.UnlockShop = 1;
+        for (var press = 0; press < 300; press++)
+        {
+            _world.Press(new Vector2(hands.Next((int)Screen.Size.X), hands.Next((int)Screen.Size.Y)));
+            _world.Hold(Keys[hands.Next(Keys.Length)], 0.3f * hands.NextSingle());
+            _world.Lift();
+        }
+        for (var seconds = 0; Scenes.Current != Constants.StageSelection; seconds++)
+        {
+            Assert.True(seconds < 400, $"He is stuck in {Scenes.Current}.");
+            if (PopupBehaviour.PopupCount > 0 || Scenes.Find<WinGameUI>() != null || Scenes.Find<LoseGameUI>() != null) _world.Hold(KeyCode.Escape, 0.1f);
+            else if (MainGame.MainPlayer is { } hero) PlayOn(hero, 1);
+            _world.Release(KeyCode.Right);
+            _world.Run(0.5f);
+        }
     }
 
     [Fact]
