@@ -10,6 +10,7 @@ internal sealed class Textures : IDisposable
 
     private readonly Dictionary<Texture, Entry> _loaded = [];
     private readonly List<AtlasPage> _missing = []; // of one picture
+    private readonly Action<AtlasPage> _miss;
     private readonly string _folder;
     private int _pictures, _sceneBegin;
 
@@ -21,7 +22,7 @@ internal sealed class Textures : IDisposable
 
     public Textures(string folder)
     {
-        _folder = folder;
+        (_folder, _miss) = (folder, Miss);
         Scenes.Unloaded += BeginScene;
     }
 
@@ -30,11 +31,12 @@ internal sealed class Textures : IDisposable
     {
         _missing.Clear();
         foreach (var run in runs)
-            if (run.Texture is AtlasPage page && !_loaded.ContainsKey(page) && !_missing.Contains(page)) _missing.Add(page);
+            if (run.Texture is AtlasPage page) Miss(page);
+        Atlas.Current.TakeExpected(_miss);
         if (_missing.Count == 0) return;
         var images = new Raylib_cs.Image[_missing.Count];
         Parallel.For(0, images.Length, i => images[i] = Read(_missing[i]));
-        for (var i = 0; i < images.Length; i++) _loaded[_missing[i]] = new() { Texture = Load(_missing[i], images[i]) };
+        for (var i = 0; i < images.Length; i++) _loaded[_missing[i]] = new() { Texture = Load(_missing[i], images[i]), LastDrawn = _pictures };
     }
 
     public uint Get(Texture texture)
@@ -54,6 +56,11 @@ internal sealed class Textures : IDisposable
     {
         Scenes.Unloaded -= BeginScene;
         foreach (var entry in _loaded.Values) Raylib.UnloadTexture(entry.Texture);
+    }
+
+    private void Miss(AtlasPage page)
+    {
+        if (!_loaded.ContainsKey(page) && !_missing.Contains(page)) _missing.Add(page);
     }
 
     private void BeginScene(string ended) => _sceneBegin = _pictures;

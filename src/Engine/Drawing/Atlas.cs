@@ -49,7 +49,7 @@ public sealed class Atlas
     private readonly Dictionary<string, int> _lineOf = [];
     private readonly Dictionary<string, AtlasPart> _parts = [];
     private readonly Dictionary<string, AtlasRig?> _rigs = [];
-    private readonly List<AtlasPage> _pages = [];
+    private readonly List<AtlasPage> _pages = [], _expected = [];
 
     public static Atlas Current { get; private set; } = new([], "");
 
@@ -68,6 +68,21 @@ public sealed class Atlas
     }
 
     public static void Load(string indexFile) => Current = new(File.ReadAllLines(indexFile), Path.GetDirectoryName(indexFile) ?? "");
+
+    /// <summary>Reads all pages of these groups together with the next picture, so that nobody waits for them in the middle of a game.</summary>
+    public void Expect(params ReadOnlySpan<string> groups)
+    {
+        foreach (var group in groups)
+            foreach (var page in _pages)
+                if (page.File.StartsWith(group, StringComparison.Ordinal)) _expected.Add(page);
+    }
+
+    /// <summary>Hands over what is expected, once.</summary>
+    public void TakeExpected(Action<AtlasPage> take)
+    {
+        _expected.ForEach(take);
+        _expected.Clear();
+    }
 
     /// <summary>None, when there is no such figure.</summary>
     public AtlasRig? Rig(string name)

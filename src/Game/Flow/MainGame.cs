@@ -85,6 +85,7 @@ public sealed partial class MainGame : SceneBehaviour
         _instance = this;
         EffectParent = new Node("Effects");
         EffectParent.Attach(null);
+        Atlas.Current.Expect("Characters", "Effects", "Interface");
         Clock.Scale = 1;
         Scheduler.Clear();
         FloatSprite.ClearPool();
