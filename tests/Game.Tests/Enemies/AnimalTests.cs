@@ -92,6 +92,18 @@ public sealed class AnimalTests
         Assert.Equal(damage < bird.TotalHp, bird.Exists());
     }
 
+    [Theory]
+    [InlineData("ground 0 2 40 2", 0)]
+    [InlineData("plank 0 2 40", 1)] // flies on through it
+    public void Solid_ground_stops_a_shot(string ground, int left)
+    {
+        using var arena = new Arena($"hero 8 2\n{ground}\nwave\n  bird 38 9");
+        arena.World.Run(0.1f);
+        BulletManager.CreateEnemyBullet(BirdConfig.All[0].BulletTemplate!, new(20 * Configs.TileWidth, 4 * Configs.TileHeight, 0), Only<Bird>(), HDirection.Right);
+        arena.World.Run(1.2f);
+        Assert.Equal(left, Scenes.Roots.Sum(static root => root.AllBelow<EnemyParabolaBullet>().Count()));
+    }
+
     [Fact]
     public void A_bird_that_dies_over_an_abyss_is_gone()
     {

@@ -142,7 +142,7 @@ public abstract class EnemyDynamicBullet : EnemyBullet
         End();
     }
 
-    private static bool IsObstacle(ContactBox box) => box.Node.Get<Chest>() != null || box.IsTag(Constants.Platform) || box.IsObstacle();
+    private static bool IsObstacle(ContactBox box) => box.Node.Get<Chest>() != null || box.IsPlatform() || box.IsObstacle();
 
     private static bool CanCollide(ContactBox box) => box.Node.Get<Platform>() is { } platform ? !platform.IsOneway
         : box.Node.Get<ObstacleBehaviour>() != null || (box.Node.Get<ICollidable>() is { } sides && (sides.IsCollidableLeft() || sides.IsCollidableRight()));
