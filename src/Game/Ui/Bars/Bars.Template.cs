@@ -35,7 +35,7 @@ public static partial class Templates
         KeyPlusObj = new(static () => new Widget("KeyPlusObj", size: new(64, 64)) { new Image(Art.IconKey) { TakesHits = false } });
 
     /// <summary>A bar that is as long as its value can get, with a picture before it.</summary>
-    internal static Widget InfoBar(float x, float y, Sprite picture, Sprite filling, out InfoBar bar)
+    public static Widget InfoBar(float x, float y, Sprite picture, Sprite filling, out InfoBar bar)
     {
         const float height = 52;
         var (main, slow, text) = (new Image(filling, Fill.Horizontal) { TakesHits = false }, new Image(filling, Fill.Horizontal) { Tint = new(1, 1, 1, 0.45f), TakesHits = false }, Kit.Light("", 32));
@@ -50,7 +50,7 @@ public static partial class Templates
 
     /// <summary>A bar of a fight.</summary>
     /// <param name="marked">Gets its marks by <see cref="PlayerProgressBarDash"/>.</param>
-    internal static Widget FightBar(string name, float x, float y, float width, float height, Sprite filling, out PlayerProgressBar bar, bool marked = true)
+    public static Widget FightBar(string name, float x, float y, float width, float height, Sprite filling, out PlayerProgressBar bar, bool marked = true)
     {
         var (main, slow, tint) = (new Image(filling, Fill.Horizontal) { TakesHits = false }, new Image(Art.BarStripes, Fill.Horizontal) { TakesHits = false, Tint = Colour.Clear }, new Image(filling, Fill.Horizontal) { Material = MaterialFactory.Flash, TakesHits = false });
         bar = new() { Bar = main, VirtualBar = slow, TintBar = tint };
@@ -83,7 +83,7 @@ public static partial class Templates
     }
 
     private static Widget Plate(float x, float width) => Kit.Picture("Plate", Art.PanelDark, x, 4, width, PlateHeight, Fill.Sliced);
-    private static Image Glow() => new(Art.PanelDark, Fill.Sliced) { Tint = Kit.Gold with { A = 0 }, TakesHits = false };
+    private static Image Glow() => new(Art.Cell, Fill.Sliced) { Tint = Kit.Gold with { A = 0 }, TakesHits = false };
 
     private static Template Fragment(string name, Sprite picture) => new(() => new Widget(name, size: FragmentSize) { new Image(picture) { TakesHits = false }, new PlusResourceObj() });
 }
