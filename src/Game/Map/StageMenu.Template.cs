@@ -28,7 +28,8 @@ public sealed partial class StageMenu
         menu._checkpointRoot.Add(new Widget("Text", 330, 120, 440, 160) { new Label("Your game is saved here", 54, Kit.Ink) { Align = Anchor.Left, Wraps = true } });
         menu._ammoRoot = new("_ammoRoot", 66, 396, 200, 56) { Kit.Picture("Icon", Art.IconGun, 0, 0, 56, 56), new Widget("Text", 66, 0, 130, 56) { menu._txtAmmo } };
 
-        var view = new Widget("View", 48, 246, 560, 590) { new Image(Art.Cell, Fill.Sliced), new Widget("Zone", Anchor.Centre, size: new(532, 562)) { new ScrollView(), menu._scenery } };
+        var window = new Node("Window", at: new(0, 2, 0), scale: new(Kit.WorldUnit)) { new Mask(Art.Cell) { Size = new(5.5f, 5.76f), Fill = Fill.Sliced } }; // the cell without its rim
+        var view = new Widget("View", 48, 246, 560, 590) { new Image(Art.Cell, Fill.Sliced), window, new Widget("Zone", Anchor.Centre, size: new(532, 562)) { menu._scenery } };
         var root = new Widget("StageMenu", 210, 40, 1500, 1000)
         {
             menu, new Group(), new Widget("Panel", 4, 160, 1492, 722) { new Image(Art.Panel, Fill.Sliced) },
@@ -59,7 +60,8 @@ public sealed partial class StageMenu
             Part(Art.GroundBody, -14, 486, 720, 180, Fill.Tiled), Part(Art.GroundTop, -14, 423, 720, 126, Fill.Tiled), Part(Art.Bush1, -2, 412, 158, 86),
         };
 
-        static Widget Part(Sprite picture, float x, float y, float width, float height, Fill fill = Fill.Stretched) => Kit.Picture(picture.Name, picture, x, y, width, height, fill);
+        static Widget Part(Sprite picture, float x, float y, float width, float height, Fill fill = Fill.Stretched) =>
+            new(picture.Name, x, y, width, height) { new Image(picture, fill) { TakesHits = false, OnlyInMasks = true } };
     }
 }
 
