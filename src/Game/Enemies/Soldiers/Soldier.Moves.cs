@@ -36,7 +36,7 @@ public sealed partial class Soldier
     public bool CanAttack()
     {
         if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange)) return false;
-        return Config.AttackType != EnemyAttackType.Walk || (IsPlayerOnSamePlatform && CanRunToPlayer());
+        return Config.AttackType != EnemyAttackType.Walk || (IsPlayerOnSamePlatform && CanRunToPlayer() && !IsComradeNear(Direction, GapToPlayer));
     }
 
     /// <summary>Right up to him.</summary>
@@ -62,6 +62,33 @@ public sealed partial class Soldier
     /// <param name="deltaX">How far to look; less than 0 to the left.</param>
     public ContactBox? GetNearestObstacle(float deltaX) => FindBlocker(deltaX);
 
+    /// <summary>Whether a jump takes him to a free place behind the hero.</summary>
+    public bool CanJumpOverPlayer(Parabola2 parabola)
+    {
+        var (way, own) = (Direction.Sign() * parabola.Distance, Collider.Edges());
+        var landing = own with { Left = own.Left + way, Right = own.Right + way };
+        return landing.Left > PlatformLeft && landing.Right < PlatformRight && (Direction.IsLeft() ? landing.Right < Player.ColliderLeft : landing.Left > Player.ColliderRight)
+            && CanRunToPosition(Node.Position.X + way) && Contacts.In(landing, Cache.Colliders, LayerMasks.Enemy) == 0;
+    }
+
+    /// <summary>Whether a comrade stands in the way within this distance, or in him on that side.</summary>
+    public bool IsComradeNear(HDirection direction, float distance = 0)
+    {
+        var (x, area) = (Node.Position.X, Collider.Edges());
+        var count = Contacts.In(direction.IsLeft() ? area with { Left = area.Left - distance } : area with { Right = area.Right + distance }, Cache.Colliders, LayerMasks.Enemy);
+        var isOlder = true; // of two in one place the older is the left one
+        for (var i = 0; i < count; i++)
+        {
+            if (Cache.Colliders[i] == Collider) isOlder = false;
+            else if (Cache.Colliders[i].Node.Get<Soldier>() is { TakesRoom: true } other)
+            {
+                var way = other.Node.Position.X - x;
+                if ((way < 0 || (way == 0 && isOlder)) == direction.IsLeft()) return true;
+            }
+        }
+        return false;
+    }
+
     private ContactBox? FindBlocker(float deltaX)
     {
         var own = Collider.Edges();
@@ -72,6 +99,9 @@ public sealed partial class Soldier
             if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides && (isLeft ? sides.IsCollidableRight() : sides.IsCollidableLeft())) return Cache.Colliders[i];
         return null;
     }
+
+    private float GapToPlayer => Direction.IsLeft() ? ColliderLeft - Player.ColliderRight : Player.ColliderLeft - ColliderRight;
+    private bool TakesRoom => IsGround && !_agent.CanBeOverlaped;
 
     private Callback? Later(Callback? callback) => callback == null ? null : () => AddEvent(callback);
 }

@@ -6,7 +6,7 @@ namespace WildFive.SoldierStates;
 /// </summary>
 public sealed partial class Chase : Agent
 {
-    private const float NearEnough = Configs.TileWidth / 2;
+    private const float NearEnough = Configs.TileWidth / 2, ElbowRoom = Configs.TileWidth / 4;
 
     private MessengerListener? _onPlayerJump;
     private ChaseAction _currentAction, _nextAction;
@@ -49,6 +49,7 @@ public sealed partial class Chase : Agent
             Owner.OnSearch();
         }
         else if (Math.Abs(Player.Node.Position.X - x) <= NearEnough) Owner.OnJoke(JokeType.Move);
+        else PassComrade();
     }
 
     public override void OnLanding()
@@ -72,10 +73,20 @@ public sealed partial class Chase : Agent
         else if (!_isUnlimitedDetectRange && !Owner.IsPlayerInDetectRange(Config.ChaseDetectRange)) Owner.OnSearch();
         else if (Owner.IsPlayerOnSamePlatform && Owner.CanRunToPlayer())
         {
+            if (PassComrade()) return;
             (_currentAction, _nextAction) = (ChaseAction.RunToPlayer, ChaseAction.HitPlatformBorder);
             RunToEnd();
         }
         else if (Owner.IsPlayerOnSamePlatform || !Config.ChaseRandomJump || !JumpNearer()) Owner.OnJoke(JokeType.Move);
+    }
+
+    // Jumps over him and the hero, or waits behind him for his turn.
+    private bool PassComrade()
+    {
+        if (!Owner.IsComradeNear(Owner.Direction, ElbowRoom)) return false;
+        if (Owner.CanJumpOverPlayer(Config.ChaseParabola)) JumpUp();
+        else Owner.OnJoke(JokeType.All);
+        return true;
     }
 
     private bool TryAttack()

@@ -35,6 +35,8 @@ public sealed class Idle : Agent
 /// <summary>Walks up and down in a window of his platform.</summary>
 public abstract class Pacing : Agent
 {
+    private const float Room = Configs.TileWidth / 2; // less is no step
+
     private float _minX, _maxX;
 
     protected float Width { get; private set; }
@@ -49,6 +51,7 @@ public abstract class Pacing : Agent
     /// <summary>As far as window, platform and obstacles let him; 0 when he can't go at all.</summary>
     protected float GetRoom(HDirection direction, float distance)
     {
+        if (Owner.IsComradeNear(direction, Owner.IsComradeNear(direction.Reverse()) ? 0 : Room)) return 0;
         var room = Owner.GetMaxDistance(direction, distance);
         if (room <= 0) return 0;
         var x = Owner.Node.Position.X;
@@ -79,6 +82,7 @@ public sealed class Patrol : Pacing
             _searchTime -= Clock.Delta;
             if (_searchTime <= 0 && !Walk(Owner.OppositeDirection, Width)) Stand();
         }
+        else if (Owner.IsComradeNear(Owner.Direction)) Stand();
     }
 
     public override void OnOutOfPlatform() => Owner.OnFall();
@@ -169,6 +173,11 @@ public sealed class Joke : Pacing
 
     public override void OnUpdate()
     {
+        if (!_isIdle && Owner.IsComradeNear(_moveDirection))
+        {
+            StepBack();
+            return;
+        }
         if (_jokeTime > 0)
         {
             _jokeTime -= Clock.Delta;
