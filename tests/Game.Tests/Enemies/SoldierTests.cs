@@ -28,6 +28,29 @@ public sealed class SoldierTests
         arena.World.RunUntil(static () => Arena.Enemies is [{ IsPlayerOnSamePlatform: true }], 15);
     }
 
+    [Theory]
+    [InlineData("wolf 24 2\n  wolf 26 2")]
+    [InlineData("wolf 24 2\n  wolf 25.5 2\n  wolf 27 2")]
+    [InlineData("wolf 26 2\n  puss 28 2\n  monkey 12 2")]
+    public void Comrades_stand_apart_and_each_gets_his_turn(string soldiers)
+    {
+        using var arena = new Arena($"hero 20 2\nground 0 2 40 2\nwave\n  {soldiers}");
+        arena.World.Run(0.2f);
+        var (hero, all, senders, crowded) = (arena.Hero, Arena.Enemies, new HashSet<object?>(), 0);
+        const int moments = 600;
+        for (var moment = 0; moment < moments; moment++)
+        {
+            arena.World.Run(0.05f);
+            if (hero.Hp < hero.TotalHp) senders.Add(hero.DamageSender);
+            hero.HPCmp.Count = hero.TotalHp;
+            if (all.Any(one => all.Any(other => one != other && IsIn(one, other)))) crowded++;
+        }
+        Assert.InRange(crowded, 0, moments / 20);
+        Assert.Superset(all.ToHashSet<object?>(), senders);
+
+        bool IsIn(Enemy one, Enemy other) => !one.EnableToOverlap(hero) && !other.EnableToOverlap(hero) && Math.Abs(one.Node.Position.X - other.Node.Position.X) < 0.6f;
+    }
+
     [Fact]
     public void Thrown_he_fells_his_comrade_and_gets_up_again()
     {

@@ -13,6 +13,7 @@ public sealed partial class Chase : Agent
     private float _lastPlayerPosX;
     private bool _isRunning, _isUnlimitedDetectRange;
     private bool _isJumpDown; // on the way to a place beyond the edge
+    private bool _hasPassed;  // once in a chase, or he would hop to and fro
 
     /// <summary>Losing the platform in a jump is no fall.</summary>
     public override bool FallWhenLostPlatform => _isRunning;
@@ -23,7 +24,7 @@ public sealed partial class Chase : Agent
     {
         base.OnEnter();
         MessengerListener.Add<Player>(ref _onPlayerJump, EventID.PlayerJump, OnPlayerJump);
-        (_isJumpDown, _isUnlimitedDetectRange) = (false, Owner.UnlimitedChaseRange);
+        (_isJumpDown, _hasPassed, _isUnlimitedDetectRange) = (false, false, Owner.UnlimitedChaseRange);
         Decide();
     }
 
@@ -84,8 +85,12 @@ public sealed partial class Chase : Agent
     private bool PassComrade()
     {
         if (!Owner.IsComradeNear(Owner.Direction, ElbowRoom)) return false;
-        if (Owner.CanJumpOverPlayer(Config.ChaseParabola)) JumpUp();
-        else Owner.OnJoke(JokeType.All);
+        if (_hasPassed || !Owner.CanJumpOverPlayer(Config.ChaseParabola)) Owner.OnJoke(JokeType.All);
+        else
+        {
+            _hasPassed = true;
+            JumpUp();
+        }
         return true;
     }
 
