@@ -71,7 +71,7 @@ public sealed partial class Soldier
             && CanRunToPosition(Node.Position.X + way) && Contacts.In(landing, Cache.Colliders, LayerMasks.Enemy) == 0;
     }
 
-    /// <summary>Whether a comrade stands in the way within this distance, or in him on that side.</summary>
+    /// <summary>Whether a comrade stands on that side of him, touching him or within this distance. Who lies, flies or dashes is in nobody's way.</summary>
     public bool IsComradeNear(HDirection direction, float distance = 0)
     {
         var (x, area) = (Node.Position.X, Collider.Edges());

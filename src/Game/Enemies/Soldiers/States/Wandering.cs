@@ -35,7 +35,7 @@ public sealed class Idle : Agent
 /// <summary>Walks up and down in a window of his platform.</summary>
 public abstract class Pacing : Agent
 {
-    private const float Room = Configs.TileWidth / 2; // less is no step
+    private const float MinRoom = Configs.TileWidth / 2; // before a comrade; less is not worth a step
 
     private float _minX, _maxX;
 
@@ -48,10 +48,11 @@ public abstract class Pacing : Agent
         (Width, _minX, _maxX) = (width, x - width / 2, x + width / 2);
     }
 
-    /// <summary>As far as window, platform and obstacles let him; 0 when he can't go at all.</summary>
+    /// <summary>As far as window, platform, obstacles and comrades let him; 0 when he can't go at all.</summary>
     protected float GetRoom(HDirection direction, float distance)
     {
-        if (Owner.IsComradeNear(direction, Owner.IsComradeNear(direction.Reverse()) ? 0 : Room)) return 0;
+        var makesRoom = Owner.IsComradeNear(direction.Reverse()); // any step helps
+        if (Owner.IsComradeNear(direction, makesRoom ? 0 : MinRoom)) return 0;
         var room = Owner.GetMaxDistance(direction, distance);
         if (room <= 0) return 0;
         var x = Owner.Node.Position.X;
