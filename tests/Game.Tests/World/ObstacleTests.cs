@@ -43,4 +43,17 @@ public sealed class ObstacleTests
         Scenes.Find<LaserController>()!.ForceDeactive();
         Assert.False(box.Enabled);
     }
+
+    [Fact]
+    public void Water_rises_when_the_hero_comes_near()
+    {
+        using var arena = new Arena("hero 4 2\nground 0 2 20 2\nwater 20 1 4 1 move=Vertical move.ahead=3 move.start=Trigger move.box=\"8 6 4 6\"");
+        var water = Scenes.Find<ObstacleBehaviour>()!.Node;
+        var low = water.Position.Y;
+        arena.World.Run(0.5f);
+        Assert.Equal(low, water.Position.Y);
+        arena.Hero.Node.SetPositionX(9 * Configs.TileWidth);
+        arena.World.Run(0.5f);
+        Assert.True(water.Position.Y > low);
+    }
 }

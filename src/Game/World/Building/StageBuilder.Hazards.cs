@@ -16,7 +16,7 @@ public sealed partial class StageBuilder
             LaserState = piece.Kind.ContainsKey("state") ? piece.Get<LaserState>("state") : LaserState.OnOff,
             Color = piece.Kind.ContainsKey("colour") ? Colour.Of(piece.Get<string>("colour")) : Colour.White,
             FixWater = piece.Kind.ContainsKey("always") && piece.Get<bool>("always"),
-            Payload = () => Behaviours(piece, node),
+            Payload = [.. Behaviours(piece, node)],
         });
         return node;
     }

@@ -20,7 +20,7 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
     public bool FixWater { get; init; }
 
     /// <summary>What moves over to the obstacle.</summary>
-    public Func<IEnumerable<Component>>? Payload { get; init; }
+    public IReadOnlyList<Component> Payload { get; init; } = [];
 
     private bool IsUpright => Direction is Direction.Left or Direction.Right;
     private int Order => SortingOrders.GetSortingOrder(Layer);
@@ -55,7 +55,7 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
         drawing.Name = "Sprite";
         if (Collidable || type.IsLaser())
         {
-            foreach (var part in Payload?.Invoke() ?? []) obstacle.Add(part);
+            foreach (var part in Payload) obstacle.Add(part);
             var (offset, size) = GetColliderSizeAndOffset();
             obstacle.Add(new ContactBox(size.X, size.Y, offset.X, offset.Y));
             obstacle.Add(drawing);
