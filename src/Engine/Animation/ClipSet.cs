@@ -32,15 +32,7 @@ public sealed class ClipSet
         return Known[drawing.Name] = new(sources.OfType<ClipFile>().Distinct().ToArray());
     }
 
-    public Clip? Find(string name)
-    {
-        if (_clips.TryGetValue(name, out var clip)) return clip;
-        clip = _sources.Select(s => s.Own(name)).FirstOrDefault(c => c != null);
-        if (clip == null && _sources.Select(s => s.Borrowed(name)).FirstOrDefault(b => b != null) is { } other) clip = Find(other);
-        _clips[name] = clip;
-        if (clip is { UnderName: { } under, Under: null }) clip.Under = Find(under);
-        return clip;
-    }
+    public Clip? Find(string name) => _clips.TryGetValue(name, out var clip) ? clip : Search(name);
 
     /// <summary>What a figure does when nobody tells it anything.</summary>
     internal string? Usual => Find("stand") != null ? "stand" : Find("idle") != null ? "idle" : Find("Idle") != null ? "Idle" : AllNames.FirstOrDefault();
@@ -53,6 +45,15 @@ public sealed class ClipSet
     }
 
     public IEnumerable<string> AllNames => _clips.Where(c => c.Value != null).Select(c => c.Key).Concat(_sources.SelectMany(s => s.Names)).Distinct();
+
+    private Clip? Search(string name)
+    {
+        var clip = _sources.Select(s => s.Own(name)).FirstOrDefault(c => c != null);
+        if (clip == null && _sources.Select(s => s.Borrowed(name)).FirstOrDefault(b => b != null) is { } other) clip = Find(other);
+        _clips[name] = clip;
+        if (clip is { UnderName: { } under, Under: null }) clip.Under = Find(under);
+        return clip;
+    }
 
     private static void ReadFiles()
     {

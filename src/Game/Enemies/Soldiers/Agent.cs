@@ -73,6 +73,7 @@ public class Agent
     }
 
     public virtual void OnHitBlock() { }
+    public virtual void OnPlayerJump() { }
     public virtual void OnEnterEnemy(ContactBox collider) { }
     public virtual void OnEnterObstacle(ContactBox collider) { }
 
@@ -81,13 +82,16 @@ public class Agent
     protected void CreateBullet(Template template) => BulletManager.CreateEnemyBullet(template, Owner.Node.Position, Owner, Owner.Direction);
     protected void CreateThrowBullet(Template template, Vector3 destination) => BulletManager.CreateThrowBombBullet(template, Owner.Node.Position, Owner, Owner.Direction, destination);
 
+    /// <param name="callback">Made by <see cref="IfStill"/>.</param>
     protected void HMoveBy(float delta, float speed, Callback callback) => HMoveBy(delta, speed, Owner.Direction, callback);
 
-    /// <summary>Who has left for something else by then does not hear of the end.</summary>
-    protected void HMoveBy(float delta, float speed, HDirection direction, Callback callback) => Owner.HMoveBy(delta, speed, direction, () =>
+    protected void HMoveBy(float delta, float speed, HDirection direction, Callback callback) => Owner.HMoveBy(delta, speed, direction, callback);
+
+    /// <summary>For the end of a move: who has left for something else by then does not hear of it. Made once, as moves are many.</summary>
+    protected Callback IfStill(Callback callback) => () =>
     {
         if (!_isExited) callback();
-    });
+    };
 
     /// <summary>Who has chased the hero and was left behind comes after him.</summary>
     protected bool CheckChaseToActiveWindow()

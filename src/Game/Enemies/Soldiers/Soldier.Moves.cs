@@ -21,9 +21,9 @@ public sealed partial class Soldier
     }
 
     public override void StopMove() => _moveHelper.Stop();
-    public override void HMoveBy(float delta, float speed, HDirection direction, Callback? callback = null) => _moveHelper.HMoveBy(delta, speed, direction, Later(callback));
+    public override void HMoveBy(float delta, float speed, HDirection direction, Callback? callback = null) => _moveHelper.HMoveBy(delta, speed, direction, callback);
     public void HMoveTo(float end, float speed, Callback? callback = null) => HMoveTo(end, speed, (end - Node.Position.X) switch { < 0 => HDirection.Left, > 0 => HDirection.Right, _ => HDirection.None }, callback);
-    public void HMoveTo(float end, float speed, HDirection direction, Callback? callback = null) => _moveHelper.HMoveTo(end, speed, direction, Later(callback));
+    public void HMoveTo(float end, float speed, HDirection direction, Callback? callback = null) => _moveHelper.HMoveTo(end, speed, direction, callback);
     public void JumpUp(Parabola2 parabola) => JumpUp(parabola, Direction);
     public override void JumpUp(Parabola2 parabola, HDirection direction) => _moveHelper.JumpUp(parabola, direction);
     public override void JumpUp(Parabola2 parabola, float top, HDirection direction) => _moveHelper.JumpUp(parabola, top, direction);
@@ -102,6 +102,4 @@ public sealed partial class Soldier
 
     private float GapToPlayer => Direction.IsLeft() ? ColliderLeft - Player.ColliderRight : Player.ColliderLeft - ColliderRight;
     private bool TakesRoom => IsGround && !_agent.CanBeOverlaped;
-
-    private Callback? Later(Callback? callback) => callback == null ? null : () => AddEvent(callback);
 }

@@ -11,6 +11,8 @@ public sealed partial class Soldier : Enemy
     private readonly CollisionHelper _collisionHelper = new();
     private readonly MoveHelper _moveHelper = new();
     private readonly List<Callback> _events = [];
+    private Callback _tellLanding = null!; // made at the start
+    private MessengerListener? _onPlayerJump;
 
     public SoldierConfig Config { get; private set; } = null!; // set by Construct
 
@@ -63,12 +65,18 @@ public sealed partial class Soldier : Enemy
         base.OnLateFixedUpdate();
     }
 
+    protected override void Destroyed()
+    {
+        MessengerListener.Remove(ref _onPlayerJump);
+        base.Destroyed();
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
         Weight = Config.Weight;
         SetDirection(InitRight);
-        _moveHelper.Owner = Node;
+        (_moveHelper.Owner, _moveHelper.OnFinished) = (Node, AddEvent);
         CreateAgents();
         _collisionHelper.Construct(this);
         _collisionHelper.OnStart(Platform);
@@ -76,10 +84,12 @@ public sealed partial class Soldier : Enemy
         _collisionHelper.OnForwardPlatform = AttachPlatform;
         _collisionHelper.OnStickPlatform = _ => _agent.OnStickPlatform();
         Callback tellOut = () => _agent.OnOutOfPlatform(), tellLost = () => _agent.OnLostPlatform(), tellHit = () => _agent.OnHitBlock(); // made once
+        _tellLanding = TellLanding;
         _collisionHelper.OnOutOfPlatform = _ => AddEvent(tellOut);
         _collisionHelper.OnLostPlatform = _ => AddEvent(tellLost);
         _collisionHelper.OnHitBlock = _collisionHelper.OnHitPlatform = _ => AddEvent(tellHit);
         _collisionHelper.CheckForwardPlatform = () => _agent.CheckForwardPlatform;
+        MessengerListener.Add<Player>(ref _onPlayerJump, EventID.PlayerJump, _ => _agent.OnPlayerJump());
         Agent = InitIdle ? _idle : _patrol;
     }
 
@@ -118,12 +128,14 @@ public sealed partial class Soldier : Enemy
     private void OnLandingPlatform(ContactBox platform)
     {
         AttachPlatform(platform);
-        AddEvent(() =>
-        {
-            SoundManager.PlaySound(SoundID.PlayerLanding);
-            EffectManager.PlayLandingEffect(Node);
-            _agent.OnLanding();
-        });
+        AddEvent(_tellLanding);
+    }
+
+    private void TellLanding()
+    {
+        SoundManager.PlaySound(SoundID.PlayerLanding);
+        EffectManager.PlayLandingEffect(Node);
+        _agent.OnLanding();
     }
 
     private void AddEvent(Callback callback) => _events.Add(callback);

@@ -12,6 +12,9 @@ public sealed class MoveHelper
     private BaseMover _mover = BaseMover.Null;
     private Callback? _callback;
 
+    /// <summary>Gets what is to be called at the end of a way; without one it is called at once.</summary>
+    public Callback<Callback> OnFinished { private get; set; } = static callback => callback();
+
     public Node Owner { set => _hToMover.Owner = value; }
 
     public bool Finished { get => _mover.Finished; set => _mover.Finished = value; }
@@ -33,7 +36,7 @@ public sealed class MoveHelper
     {
         if (distance <= 0)
         {
-            callback?.Invoke();
+            Tell(callback);
             return;
         }
         _hByMover.MoveBy(distance, speed, direction);
@@ -44,7 +47,7 @@ public sealed class MoveHelper
     {
         if (curveData.IsFinished(0))
         {
-            callback?.Invoke();
+            Tell(callback);
             return;
         }
         _hByCurveMover.MoveBy(curveData, direction);
@@ -81,13 +84,18 @@ public sealed class MoveHelper
     {
         if (!_mover.Finished || _callback is not { } callback) return;
         _callback = null;
-        callback();
+        OnFinished(callback);
     }
 
     private void Begin(BaseMover mover, Callback? callback)
     {
-        if (mover.Finished) callback?.Invoke();
+        if (mover.Finished) Tell(callback);
         else (_mover, _callback) = (mover, callback);
+    }
+
+    private void Tell(Callback? callback)
+    {
+        if (callback != null) OnFinished(callback);
     }
 
     private void Slide(float angle, float speed, float acc, HDirection direction)

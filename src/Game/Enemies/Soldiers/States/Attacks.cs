@@ -158,6 +158,7 @@ public sealed class WalkAttack : ReachingAttack
 
     private float _dashRate, _jumpRate, _jumpPrepareTime; // s
     private bool _isDashing, _isJumping, _isJumpAttacked;
+    private Callback _endDash = null!, _beginAttack = null!; // made at the start
 
     public override bool Damageable => !_isDashing;
     public override bool CanBeOverlaped => _isDashing || _isJumping;
@@ -203,6 +204,12 @@ public sealed class WalkAttack : ReachingAttack
         CountDown(ref _jumpRate);
     }
 
+    protected override void OnStart()
+    {
+        base.OnStart();
+        (_endDash, _beginAttack) = (IfStill(EndDash), IfStill(BeginAttack));
+    }
+
     private bool CanJump()
     {
         if (_jumpRate > 0 || Owner.Platform is not { } platform) return false;
@@ -232,12 +239,14 @@ public sealed class WalkAttack : ReachingAttack
     {
         (_dashRate, _isDashing) = (Data.DashRate.Random, true);
         AnimationTrigger = TriggerHelper.DashAttack;
-        HMoveBy(Data.DashDistance, Data.DashSpeed, () =>
-        {
-            _isDashing = false;
-            Owner.SetDirectionToPlayer();
-            Owner.OnReset();
-        });
+        HMoveBy(Data.DashDistance, Data.DashSpeed, _endDash);
+    }
+
+    private void EndDash()
+    {
+        _isDashing = false;
+        Owner.SetDirectionToPlayer();
+        Owner.OnReset();
     }
 
     private void WalkIntoReach()
@@ -245,7 +254,7 @@ public sealed class WalkAttack : ReachingAttack
         AnimationTrigger = TriggerHelper.WalkAttack;
         SoundManager.PlaySound(Data.SoundID);
         var own = Owner.Collider.Edges();
-        HMoveBy(Owner.Direction.IsLeft() ? own.Left - Reach - Player.ColliderRight : Player.ColliderLeft - own.Right - Reach, Data.Speed, BeginAttack);
+        HMoveBy(Owner.Direction.IsLeft() ? own.Left - Reach - Player.ColliderRight : Player.ColliderLeft - own.Right - Reach, Data.Speed, _beginAttack);
     }
 }
 
@@ -253,6 +262,7 @@ public sealed class WalkAttack : ReachingAttack
 public sealed class RollAttack : ReachingAttack
 {
     private Emitter? _rollParticleSystem;
+    private Callback _endRoll = null!; // made at the start
     private float _rollRate, _time; // s
     private bool _isRolling, _isRollAttacked;
 
@@ -307,7 +317,7 @@ public sealed class RollAttack : ReachingAttack
     protected override void OnStart()
     {
         base.OnStart();
-        _rollRate = Data.RollRate.Random;
+        (_rollRate, _endRoll) = (Data.RollRate.Random, IfStill(EndRoll));
     }
 
     protected override void BeginAttack()
@@ -326,12 +336,14 @@ public sealed class RollAttack : ReachingAttack
             PlayRollEffect();
         }
         (_rollRate, _isRolling, _isRollAttacked) = (Data.RollRate.Random, true, false);
-        HMoveBy(RollDistance, Data.RollSpeed, () =>
-        {
-            StopRollEffect();
-            Owner.SetDirectionToPlayer();
-            Owner.OnReset();
-        });
+        HMoveBy(RollDistance, Data.RollSpeed, _endRoll);
+    }
+
+    private void EndRoll()
+    {
+        StopRollEffect();
+        Owner.SetDirectionToPlayer();
+        Owner.OnReset();
     }
 
     private void PlayRollEffect()

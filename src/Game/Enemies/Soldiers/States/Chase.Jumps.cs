@@ -86,11 +86,11 @@ public sealed partial class Chase
         if (isDropOff && node.Platform.Top() < _ownPlatform.Top() && Owner.CanRunToPosition(outermost))
         {
             _isJumpDown = true;
-            RunToSpot(outermost, JumpDown);
+            RunToSpot(outermost, _jumpDown);
             return true;
         }
         if (FindSpot(spots, isRight) is not { } spot) return false;
-        RunToSpot(spot, JumpUp);
+        RunToSpot(spot, _jumpUp);
         return true;
     }
 
@@ -118,10 +118,7 @@ public sealed partial class Chase
         }
         Owner.SetWalkAnimation(way < 0 ? HDirection.Left : HDirection.Right);
         _isRunning = true;
-        Owner.HMoveTo(spot, Config.ChaseParabola.SpeedX, () =>
-        {
-            if (!IsExited) jump();
-        });
+        Owner.HMoveTo(spot, Config.ChaseParabola.SpeedX, jump);
     }
 
     private void JumpUp()

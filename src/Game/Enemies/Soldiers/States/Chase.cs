@@ -8,7 +8,7 @@ public sealed partial class Chase : Agent
 {
     private const float NearEnough = Configs.TileWidth / 2, ElbowRoom = Configs.TileWidth / 4;
 
-    private MessengerListener? _onPlayerJump;
+    private Callback _arrive = null!, _jumpUp = null!, _jumpDown = null!; // made at the start
     private ChaseAction _currentAction, _nextAction;
     private float _lastPlayerPosX;
     private bool _isRunning, _isUnlimitedDetectRange;
@@ -23,15 +23,8 @@ public sealed partial class Chase : Agent
     public override void OnEnter()
     {
         base.OnEnter();
-        MessengerListener.Add<Player>(ref _onPlayerJump, EventID.PlayerJump, OnPlayerJump);
         (_isJumpDown, _hasPassed, _isUnlimitedDetectRange) = (false, false, Owner.UnlimitedChaseRange);
         Decide();
-    }
-
-    public override void OnExit()
-    {
-        MessengerListener.Remove(ref _onPlayerJump);
-        base.OnExit();
     }
 
     public override void OnUpdate()
@@ -63,6 +56,16 @@ public sealed partial class Chase : Agent
     {
         if (!_isJumpDown) Owner.OnFall();
     }
+
+    /// <summary>He will look where the hero took off.</summary>
+    public override void OnPlayerJump()
+    {
+        if (!_isRunning || _currentAction != ChaseAction.RunToPlayer) return;
+        _lastPlayerPosX = Player.Node.Position.X;
+        if (Owner.Platform is { } platform && _lastPlayerPosX >= platform.Left() && _lastPlayerPosX <= platform.Right()) _nextAction = ChaseAction.HitPlayerPosition;
+    }
+
+    protected override void OnStart() => (_arrive, _jumpUp, _jumpDown) = (IfStill(Arrive), IfStill(JumpUp), IfStill(JumpDown));
 
     private void Decide()
     {
@@ -105,17 +108,11 @@ public sealed partial class Chase : Agent
     private void RunToEnd()
     {
         (AnimationTrigger, _isRunning) = (TriggerHelper.Chase, true);
-        Owner.HMoveTo(Owner.GetEndX(), _isUnlimitedDetectRange ? Config.PatrolSpeed : Config.ChaseParabola.SpeedX, () =>
-        {
-            if (!IsExited && _nextAction == ChaseAction.HitPlatformBorder) Owner.OnJoke(JokeType.All);
-        });
+        Owner.HMoveTo(Owner.GetEndX(), _isUnlimitedDetectRange ? Config.PatrolSpeed : Config.ChaseParabola.SpeedX, _arrive);
     }
 
-    // He will look where the hero took off.
-    private void OnPlayerJump(Player player)
+    private void Arrive()
     {
-        if (!_isRunning || _currentAction != ChaseAction.RunToPlayer) return;
-        _lastPlayerPosX = player.Node.Position.X;
-        if (Owner.Platform is { } platform && _lastPlayerPosX >= platform.Left() && _lastPlayerPosX <= platform.Right()) _nextAction = ChaseAction.HitPlayerPosition;
+        if (_nextAction == ChaseAction.HitPlatformBorder) Owner.OnJoke(JokeType.All);
     }
 }

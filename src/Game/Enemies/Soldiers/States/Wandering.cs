@@ -66,6 +66,7 @@ public sealed class Patrol : Pacing
     private const int MaxTurns = 2; // without room on either side he looks around
 
     private float _searchAnimLength, _searchTime; // s
+    private Callback _arrive = null!; // made at the start
 
     public override void OnEnter()
     {
@@ -89,7 +90,7 @@ public sealed class Patrol : Pacing
     public override void OnOutOfPlatform() => Owner.OnFall();
     public override void OnHitBlock() => Stand();
 
-    protected override void OnStart() => _searchAnimLength = LengthOf("search");
+    protected override void OnStart() => (_searchAnimLength, _arrive) = (LengthOf("search"), IfStill(Arrive));
 
     private void Arrive()
     {
@@ -114,7 +115,7 @@ public sealed class Patrol : Pacing
         if (room <= 0) return false;
         AnimationTrigger = TriggerHelper.Walk;
         Owner.Direction = direction;
-        HMoveBy(room, Config.PatrolSpeed, Arrive);
+        HMoveBy(room, Config.PatrolSpeed, _arrive);
         return true;
     }
 }
@@ -160,6 +161,7 @@ public enum JokeType
 public sealed class Joke : Pacing
 {
     private float _idleAnimLength, _jokeTime, _standTime; // s
+    private Callback _stepBack = null!; // made at the start
     private HDirection _moveDirection;
     private bool _isIdle;
 
@@ -193,7 +195,7 @@ public sealed class Joke : Pacing
         }
     }
 
-    protected override void OnStart() => _idleAnimLength = LengthOf("idle");
+    protected override void OnStart() => (_idleAnimLength, _stepBack) = (LengthOf("idle"), IfStill(StepBack));
 
     private void Pose()
     {
@@ -223,7 +225,7 @@ public sealed class Joke : Pacing
         _moveDirection = direction;
         Owner.SetDirectionToPlayer();
         Owner.SetWalkAnimation(direction);
-        HMoveBy(room, Config.JokeSpeed, direction, StepBack);
+        HMoveBy(room, Config.JokeSpeed, direction, _stepBack);
         return true;
     }
 
