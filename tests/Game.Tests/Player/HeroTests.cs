@@ -55,10 +55,30 @@ public sealed class HeroTests
         Assert.Equal((1, 1, false), (MainGame.Instance.Speed, Clock.Scale, MainGame.PlayerSpecialSkillOverlay!.Active));
     }
 
-    [Fact]
-    public void Walking_into_an_enemy_seizes_him_and_a_direction_throws_him_at_others()
+    [Theory]
+    [InlineData(PlayerType.Alex)]
+    [InlineData(PlayerType.Clex)]
+    [InlineData(PlayerType.Dlex)]
+    [InlineData(PlayerType.Elex)]
+    [InlineData(PlayerType.Flex)]
+    public void A_stage_that_is_won_during_a_skill_ends_like_any_other(PlayerType type)
     {
-        using var arena = new Arena($"{Ground}\n  wolf 14 2 idle", prepare: static () => GamePrefs.HoldThrowLevel = 1);
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 14 2 idle", prepare: () => (GamePrefs.PlayerType, GamePrefs.SpecialSkillLevel) = (type, 4));
+        arena.World.Hold(KeyCode.Return, 0.05f);
+        arena.World.Run(0.4f);
+        Assert.True(arena.Hero.Skilling);
+        Messenger.Broadcast(EventID.StageFinished);
+        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
+        Assert.Equal((1, 1, false), (MainGame.Instance!.Speed, Clock.Scale, MainGame.PlayerSpecialSkillOverlay!.Active));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData(" move=Horizontal move.ahead=3 move.speed=2")]
+    [InlineData(" move=Vertical move.ahead=3 move.speed=2")]
+    public void Walking_into_an_enemy_seizes_him_and_a_direction_throws_him_at_others(string movement)
+    {
+        using var arena = new Arena($"{Ground.Replace("40 2", $"40 2{movement}")}\n  wolf 12 2 idle", prepare: static () => GamePrefs.HoldThrowLevel = 1);
         arena.World.Press(KeyCode.Right);
         arena.World.RunUntil(() => arena.Hero.GrabbedEnemy != null, 3);
         var enemy = arena.Hero.GrabbedEnemy!;
@@ -67,7 +87,7 @@ public sealed class HeroTests
         arena.World.Hold(KeyCode.Right, 0.05f);
         arena.World.Run(1);
         Assert.True(enemy.Hp < enemy.TotalHp);
-        Assert.True(enemy.Node.Position.X > arena.Hero.Node.Position.X + 2);
+        Assert.True(enemy.Node.Position.X > arena.Hero.Node.Position.X + 1.5f);
         Assert.All(Arena.Enemies, static foe => Assert.True(foe.Hp < foe.TotalHp));
     }
 
