@@ -15,6 +15,7 @@ var all = new (string Name, Action Run)[]
     ("tweens", RunningTweens.Run),
     ("stage", SteadyStage.Run),
     ("hero", HeroAtWork.Run),
+    ("wins", WonStages.Run),
     ("view", FullView.Run),
     ("screens", StillScreen.Run),
     ("sprites", SortedSprites.Run),

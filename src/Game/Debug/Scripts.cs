@@ -10,6 +10,7 @@ public static class Scripts
         [nameof(Fight)] = Fight,
         [nameof(Heroes)] = Heroes,
         [nameof(Win)] = Win,
+        [nameof(WinSecond)] = WinSecond,
         [nameof(Lose)] = Lose,
         [nameof(Map)] = Map,
         [nameof(Shop)] = Shop,
@@ -92,9 +93,13 @@ public static class Scripts
     }
 
     /// <summary>Runs through the first stage; whoever comes near falls.</summary>
-    public static void Win(World world)
+    public static void Win(World world) => Win(world, 1);
+
+    public static void WinSecond(World world) => Win(world, 2);
+
+    private static void Win(World world, int stage)
     {
-        Enter(world, 1, 1);
+        Enter(world, 1, stage);
         var (hero, lastX) = (MainGame.MainPlayer!, 0f);
         for (var time = 0f; time < 90 && !MainGame.Instance!.IsFinished; time += 0.1f)
         {

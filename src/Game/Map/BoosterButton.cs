@@ -5,6 +5,8 @@ public sealed class BoosterButton(Image icon, Node rootAmount, Node selectObj, N
 {
     public enum State { OutOfBooster, NotSelected, Selected }
 
+    private static readonly Colour Faded = new(1, 1, 1, 0.55f);
+
     private Callback<bool>? _onToggleSelect;
     private State _currentState = State.NotSelected;
     private BoosterBar _boosterBar = null!; // found when created
@@ -92,6 +94,7 @@ public sealed class BoosterButton(Image icon, Node rootAmount, Node selectObj, N
         rootAmount.Active = _currentState == State.NotSelected;
         selectObj.Active = _currentState == State.Selected;
         plusIcon.Active = _currentState == State.OutOfBooster;
+        icon.Tint = _currentState == State.OutOfBooster ? Faded : Colour.White;
         _button.Interactable = _currentState == State.OutOfBooster || _onToggleSelect != null;
     }
 }

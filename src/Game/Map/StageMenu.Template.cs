@@ -19,7 +19,7 @@ public sealed partial class StageMenu
             _boosterButtonRoot = new("_boosterButtonRoot", Anchor.Fill) { new Row(14) { Align = Anchor.TopLeft } },
             _boosterRoot = new("_boosterRoot", 656, 440, 796, 330), _checkpointRoot = new("_checkpointRoot", 656, 300, 796, 400),
             _stageInfoContainer = new("_stageInfoContainer", 0, -180, 796, 150) { new Row(14) { Align = Anchor.TopLeft } },
-            _characterRoot = new("_characterRoot", 320, 746, 10, 10), _characterShadow = Kit.Picture("_characterShadow", Art.Shadow, 195, 722, 250, 48),
+            _characterRoot = new("_characterRoot", 330, 746, 10, 10) { Scale = new(1.23f) }, _characterShadow = Kit.Picture("_characterShadow", Art.Shadow, 205, 722, 250, 48),
             _scenery = Scenery(), _popupRoot = new("_popupRoot", Anchor.Centre, size: 2 * Canvas.PictureSize), _rootBottom = new("_rootBottom", 30, 806, 1440, 160),
         };
         menu._boosterRoot.Add(menu._stageInfoContainer);
@@ -28,11 +28,11 @@ public sealed partial class StageMenu
         menu._checkpointRoot.Add(new Widget("Text", 330, 120, 440, 160) { new Label("Your game is saved here", 54, Kit.Ink) { Align = Anchor.Left, Wraps = true } });
         menu._ammoRoot = new("_ammoRoot", 66, 396, 200, 56) { Kit.Picture("Icon", Art.IconGun, 0, 0, 56, 56), new Widget("Text", 66, 0, 130, 56) { menu._txtAmmo } };
 
-        var window = new Node("Window", at: new(0, 2, 0), scale: new(Kit.WorldUnit)) { new Mask(Art.Cell) { Size = new(5.5f, 5.76f), Fill = Fill.Sliced } }; // the cell without its rim
-        var view = new Widget("View", 48, 246, 560, 590) { new Image(Art.Cell, Fill.Sliced), window, new Widget("Zone", Anchor.Centre, size: new(532, 562)) { menu._scenery } };
+        var window = new Node("Window", at: new(0, 2, 0), scale: new(Kit.WorldUnit)) { new Mask(Art.Cell) { Size = new(5.6f, 5.86f), Fill = Fill.Sliced } }; // the cell without its rim
+        var view = new Widget("View", 43, 241, 570, 600) { new Image(Art.Cell, Fill.Sliced), window, new Widget("Zone", Anchor.Centre, size: new(532, 562)) { menu._scenery } };
         var root = new Widget("StageMenu", 210, 40, 1500, 1000)
         {
-            menu, new Group(), new Widget("Panel", 4, 160, 1492, 722) { new Image(Art.Panel, Fill.Sliced) },
+            menu, new Group(), new Widget("Panel", 0, 156, 1500, 730) { new Image(Art.Panel, Fill.Sliced) },
             Empty(549, 17, 130), Empty(670, -32, 160), Empty(821, 17, 130), menu._stars[0], menu._stars[1], menu._stars[2],
             Kit.Ribbon("_txtStage", menu._txtStage, 350, 92, 800, 134), view, menu._characterShadow, menu._characterRoot,
             Kit.Picture("Health", Art.StatHealth, 66, 262, 52, 52), Templates.FightBar("_hpBar", 128, 266, 330, 46, Art.BarHealth, out menu._hpBar), Templates.FightBar("_shieldBar", 466, 270, 130, 38, Art.BarShield, out menu._shieldBar, marked: false),
@@ -41,7 +41,7 @@ public sealed partial class StageMenu
             Kit.Button("_btnClose", Art.ButtonRed, 1410, 116, 112, 106, menu._btnClose, Kit.Icon(Art.IconClose, 64)), menu._popupRoot,
         };
         menu._manaBar.Node.Add(Kit.Picture("Mana", Art.StatMana, -62, -6, 52, 52));
-        menu._rootBottom.Add(Kit.Button("_btnContinue", Art.ButtonGreen, 764, 0, 520, 160, menu._btnContinue, Kit.Words(Kit.Light("Play", 84), x: -40), Kit.Icon(Art.IconNext, 88, x: 94)));
+        menu._rootBottom.Add(Kit.Button("_btnContinue", Art.ButtonGreen, 764, 0, 520, 160, menu._btnContinue, Kit.Words(Kit.Light("Play", 85), x: -49), Kit.Icon(Art.IconNext, 88, x: 94)));
         menu._rootBottom.Add(Kit.Button("_btnRestart", Art.ButtonBlue, 0, 16, 420, 140, menu._btnRestart, Kit.Icon(Art.IconRestart, 64, x: -107), Kit.Words(Kit.Light("Restart", 54), x: 30)));
         menu._rootBottom.Add(Kit.Button("_btnContinueAds", Art.ButtonGreen, 450, 16, 480, 140, menu._btnContinueAds, Kit.Icon(Art.IconVideo, 72, x: -121), Kit.Words(Kit.Light("Continue", 54), x: 40)));
         menu._rootBottom.Add(Kit.Button("_btnContinuePurchase", Art.ButtonBlue, 960, 16, 480, 140, menu._btnContinuePurchase, Kit.Icon(Art.IconCoin, 76, x: -44), Kit.Words(menu._txtContinuePrice, x: 50)));
@@ -80,7 +80,8 @@ public static partial class Templates
         var (icon, count) = (new Image { TakesHits = false }, Kit.Light("", 38));
         var picture = new Widget("_icon", 48, 56, 160, 160) { icon };
         var amount = new Widget("_rootAmount", 140, 236, 92, 56) { new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false }, Kit.Words(count) };
-        var chosen = new Widget("_selectObj", Anchor.Fill) { new Image(Art.CellChosen, Fill.Sliced) { TakesHits = false }, Kit.Picture("Tick", Art.IconTick, 176, 20, 72, 72) };
+        var glow = new Widget("Glow", 8, 16, 240, 240) { new Image(Art.FxGlow) { TakesHits = false, Tint = Kit.Gold } };
+        var chosen = new Widget("_selectObj", Anchor.Fill) { new Image(Art.CellChosen, Fill.Sliced) { TakesHits = false }, glow, Kit.Picture("Tick", Art.IconTick, 176, 20, 72, 72) };
         var plus = Kit.Picture("_plusIcon", Art.IconPlus, 172, 226, 68, 68);
         return new Widget("BoosterButton", size: new(256, 330))
         {

@@ -69,4 +69,53 @@ public sealed class PageTests : IDisposable
         _world.Lift();
         Assert.Equal(clicks, _clicks);
     }
+
+    [Fact]
+    public void Two_fingers_do_not_take_anything_from_each_other()
+    {
+        const int thumb = 0, finger = 1, third = 2;
+        var list = new ScrollViewMultiTouchFix();
+        var clicks = 0;
+        new Widget("Over")
+        {
+            new Canvas(order: 1), new Widget("Held", at: new(-500, 0), size: new(200, 200)) { new Image(), new Button(() => clicks++) },
+            new Widget("List", at: new(300, 0), size: new(400, 400)) { list, new Image(), new Widget("Content", size: new(400, 2000)) },
+        }.Attach(null);
+        _world.Run(0.1f);
+        list.Position = 1;
+        var (button, middle) = (_world.PixelOf("Held"), _world.PixelOf("List"));
+
+        Touch(thumb, button);
+        Touch(finger, middle);
+        Slide(finger, 0, -100);
+        var position = list.Position;
+        Assert.InRange(position, 0.5f, 0.99f);
+
+        Touch(third, middle);
+        Slide(third, 0, 80);
+        Assert.Equal(position, list.Position);
+        Assert.Equal(0, clicks);
+
+        Input.Release(thumb);
+        _world.Frame();
+        Assert.Equal(1, clicks);
+        Slide(finger, -100, -150);
+        Assert.True(list.Position < position);
+
+        void Touch(int id, Vector2 pixel)
+        {
+            Input.Move(id, pixel);
+            Input.Press(id);
+            _world.Frame();
+        }
+
+        void Slide(int id, float from, float to)
+        {
+            for (var way = 0f; way <= 1; way += 0.125f)
+            {
+                Input.Move(id, middle + new Vector2(0, float.Lerp(from, to, way)));
+                _world.Frame();
+            }
+        }
+    }
 }

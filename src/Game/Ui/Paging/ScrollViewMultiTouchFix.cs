@@ -11,6 +11,7 @@ public sealed class ScrollViewMultiTouchFix : ScrollView
 
     public override void DragBegun(Pointer pointer)
     {
+        if (pid != Nobody) return;
         pid = pointer.Id;
         base.DragBegun(pointer);
         OnBeginDragCallback?.Invoke(pointer);
@@ -29,4 +30,7 @@ public sealed class ScrollViewMultiTouchFix : ScrollView
         base.DragEnded(pointer);
         OnEndDragCallback?.Invoke(pointer);
     }
+
+    // Nobody tells a hidden list that its finger went up.
+    protected override void SwitchedOff() => pid = Nobody;
 }
