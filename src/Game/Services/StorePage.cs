@@ -1,0 +1,9 @@
+namespace WildFive;
+
+public static class StorePage
+{
+    extension(Helper)
+    {
+        public static void OpenAppStore() => Device.Open(Configs.StoreURL);
+    }
+}
