@@ -1,6 +1,6 @@
 using System.Numerics;
 using System.Reflection;
-using WildFive.CopyCutPaste;
+using WildFive.DebugPanels;
 
 namespace WildFive.Look;
 

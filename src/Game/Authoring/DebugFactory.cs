@@ -14,7 +14,7 @@ public static class DebugFactory
     // By level, from 1
     private static readonly Sprite[] Wolfs = [EditorFactory.Wolf, EditorFactory.WolfLv2, EditorFactory.WolfLv3], Monkeys = [EditorFactory.Monkey, EditorFactory.MonkeyLv2, EditorFactory.MonkeyLv3],
         Birds = [EditorFactory.Bird, EditorFactory.BirdLv2, EditorFactory.BirdLv3], Pusses = [EditorFactory.Puss, EditorFactory.PussLv2], Foxes = [EditorFactory.Fox, EditorFactory.FoxLv2],
-        RedBulls = [EditorFactory.RedBull, EditorFactory.RedBullLv2], Hps = [Art.PotionHealth], Coins = [Art.Coin1, Art.Coin2, Art.Coin3], Manas = [Art.PotionMana];
+        CrimsonBulls = [EditorFactory.CrimsonBull, EditorFactory.CrimsonBullLv2], Hps = [Art.PotionHealth], Coins = [Art.Coin1, Art.Coin2, Art.Coin3], Manas = [Art.PotionMana];
 
     // By zone, from 1
     private static readonly Sprite[] RoadSigns = [Art.Sign, Art.DesertSign, Art.HeightsSign, Art.SwampSign, Art.IceSign], Checkpoints = [Art.MissionCheckpoint];
@@ -44,7 +44,7 @@ public static class DebugFactory
         EnemyType.Bird => Birds.Get(level - 1)!,
         EnemyType.Puss => Pusses.Get(level - 1)!,
         EnemyType.Fox => Foxes.Get(level - 1)!,
-        EnemyType.RedBull => RedBulls.Get(level - 1)!,
+        EnemyType.CrimsonBull => CrimsonBulls.Get(level - 1)!,
         EnemyType.Snail => EditorFactory.Snail,
         EnemyType.Worm => EditorFactory.Worm,
         EnemyType.Egg => EditorFactory.Egg,

@@ -20,7 +20,7 @@ public static class EditorFactory
 
     // A higher level wears more, but has the same face.
     public static readonly Sprite Wolf = Art.MissionWolf, WolfLv2 = Wolf, WolfLv3 = Wolf, Monkey = Art.MissionMonkey, MonkeyLv2 = Monkey, MonkeyLv3 = Monkey, Puss = Art.MissionPuss, PussLv2 = Puss,
-        Bird = Art.MissionBird, BirdLv2 = Bird, BirdLv3 = Bird, Fox = Art.MissionFox, FoxLv2 = Fox, RedBull = Art.MissionRedBull, RedBullLv2 = RedBull,
+        Bird = Art.MissionBird, BirdLv2 = Bird, BirdLv3 = Bird, Fox = Art.MissionFox, FoxLv2 = Fox, CrimsonBull = Art.MissionCrimsonBull, CrimsonBullLv2 = CrimsonBull,
         Snail = Art.MissionSnail, Worm = Art.MissionWorm, Egg = Art.MissionEgg, Chicken = Art.MissionChicken, Spider = Art.MissionSpider, Chameleon = Art.MissionChameleon,
         Rhino = Art.MissionRhino, Gorilla = Art.MissionGorilla, Cat = Art.MissionCat, RhinoKight = Art.MissionRhinoKnight, IceWizard = Art.MissionIceWizard;
 

@@ -53,7 +53,7 @@ public static partial class Configs
     public const string FallbackInterstitialID = "video", FallbackRewardedVideoID = "rewardedVideo", FallbackBannerID = "banner";
 
     // Pages of the web, for those who like the game
-    public static string FacebookURL => Services.Setting(nameof(FacebookURL));
+    public static string SocialPageUrl => Services.Setting(nameof(SocialPageUrl));
     public static string StoreURL => Services.Setting(nameof(StoreURL));
 
     /// <summary>Compared with the version that the remote settings require.</summary>

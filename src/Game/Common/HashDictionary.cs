@@ -16,7 +16,7 @@ public static class HashDictionary
         FallRotate = Hash(nameof(FallRotate)), GetStar = Hash(nameof(GetStar)), GetCoin = Hash(nameof(GetCoin)), AfterGetStars = Hash(nameof(AfterGetStars)),
         Leave = Hash(nameof(Leave)), Arrive = Hash(nameof(Arrive)), EndTime = Hash("Endtime"), ComeBack = Hash(nameof(ComeBack)), Down = Hash(nameof(Down)),
         Open = Hash(nameof(Open)), Close = Hash(nameof(Close)), Walk = Hash(nameof(Walk)), WalkDog = Hash(nameof(WalkDog)),
-        NormalDog = Hash(nameof(NormalDog)), Normal = Hash(nameof(Normal)), SayDog = Hash(nameof(SayDog)), NemDog = Hash(nameof(NemDog)),
+        NormalDog = Hash(nameof(NormalDog)), Normal = Hash(nameof(Normal)), SayDog = Hash(nameof(SayDog)), ThrowDog = Hash(nameof(ThrowDog)),
         Smile = Hash(nameof(Smile)), Jump = Hash(nameof(Jump)), WalkAttack = Hash(nameof(WalkAttack)), Action = Hash(nameof(Action)),
         Disappear3Stars = Hash(nameof(Disappear3Stars)), Rocket = Hash(nameof(Rocket)), DropBomb = Hash(nameof(DropBomb)), Autogun = Hash(nameof(Autogun)),
         SmashDown = Hash(nameof(SmashDown)), BeginSmashDown = Hash(nameof(BeginSmashDown)), Phase = Hash(nameof(Phase)), Begin = Hash(nameof(Begin)),

@@ -2,5 +2,5 @@ namespace WildFive;
 
 public enum CostumeType
 {
-    Default, Blue, Zebra, Zombie, Tarzan, Red, Bunny, Orange, Panda, Knight, Viking, SWAT, Cowboy, SantaClaus,
+    Default, Blue, Zebra, Zombie, Jungle, Red, Bunny, Orange, Panda, Knight, Viking, Police, Cowboy, SantaClaus,
 }

@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Two ways to say that one likes the game, and which version of it this is.</summary>
 public sealed class MenuSettings(Button btnLikeUs, Button btnRateUs, Label txtVersion) : Component
 {
-    public static void LikeUs() => Praise("like_us", MissionManager.OnLikeFacebook, static () => Device.Open(Configs.FacebookURL));
+    public static void LikeUs() => Praise("like_us", MissionManager.OnLikeSocialPage, static () => Device.Open(Configs.SocialPageUrl));
     public static void RateUs() => Praise("rate_us", MissionManager.OnRateGame, Helper.OpenAppStore);
 
     protected override void Created()

@@ -2,5 +2,5 @@ namespace WildFive;
 
 public enum DefeatTarget
 {
-    Wolf, Monkey, Puss, Bird, Rhino, Gorilla, Snail, Worm, Egg, Cat, Chicken, RhinoKnight, Fox, RedBull, Spider, Chameleon, IceWizard,
+    Wolf, Monkey, Puss, Bird, Rhino, Gorilla, Snail, Worm, Egg, Cat, Chicken, RhinoKnight, Fox, CrimsonBull, Spider, Chameleon, IceWizard,
 }

@@ -2,5 +2,5 @@ namespace WildFive;
 
 public enum MiscTarget
 {
-    RateGame, LikeFacebook, GetDailyReward, UpgradeSkill, UseBooster, HitCheckpoint,
+    RateGame, LikeSocialPage, GetDailyReward, UpgradeSkill, UseBooster, HitCheckpoint,
 }

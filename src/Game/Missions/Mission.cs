@@ -84,7 +84,7 @@ public abstract class Mission
     public virtual void OnPlayerAttack(SkillTarget target) { }
     public virtual void OnDiscover(DiscoveryTarget target) { }
     public virtual void OnRateGame() { }
-    public virtual void OnLikeFacebook() { }
+    public virtual void OnLikeSocialPage() { }
     public virtual void OnGetDailyReward() { }
     public virtual void OnUpgradeSkill() { }
     public virtual void OnUseBooster() { }

@@ -30,7 +30,7 @@ public sealed record MissionData(MissionAction Action, int Target, int Count, Mi
             DefeatTarget.Cat => Reached(3, Last),
             DefeatTarget.RhinoKnight => Reached(4, Last),
             DefeatTarget.Fox => Reached(5, 1),
-            DefeatTarget.RedBull or DefeatTarget.Spider or DefeatTarget.Chameleon => Reached(5, 2),
+            DefeatTarget.CrimsonBull or DefeatTarget.Spider or DefeatTarget.Chameleon => Reached(5, 2),
             DefeatTarget.IceWizard => Reached(5, Last),
             _ => false,
         },
@@ -53,7 +53,7 @@ public sealed record MissionData(MissionAction Action, int Target, int Count, Mi
         MissionAction.Discover => DiscoveryTarget == DiscoveryTarget.SecretArea && Reached(1, 2),
         MissionAction.Misc => MiscTarget switch
         {
-            MiscTarget.RateGame or MiscTarget.LikeFacebook => Reached(1, 3),
+            MiscTarget.RateGame or MiscTarget.LikeSocialPage => Reached(1, 3),
             MiscTarget.HitCheckpoint => Reached(1, 2),
             MiscTarget.GetDailyReward or MiscTarget.UpgradeSkill or MiscTarget.UseBooster => true,
             _ => false,
@@ -92,11 +92,11 @@ public sealed partial record MissionConfig : IPackaged<MissionConfig>
         Missions =
         [
             .. Defeat(DefeatTarget.Wolf, 0, 10, 20, 35, 50, 70), .. Defeat(DefeatTarget.Monkey, 0, 8, 16, 28, 40, 60), .. Collect(CollectionTarget.Coin, 0, 60, 150, 300, 500, 800), .. Collect(CollectionTarget.Hp, 0, 5, 10, 15),
-            .. Collect(CollectionTarget.Star, 0, 2, 4, 6), .. Collect(CollectionTarget.Gem, 0, 2, 4, 8), .. Skill(SkillTarget.AirAttack, 0, 10, 25, 50), .. Misc(MiscTarget.RateGame, 0, 1), .. Misc(MiscTarget.LikeFacebook, 0, 1),
+            .. Collect(CollectionTarget.Star, 0, 2, 4, 6), .. Collect(CollectionTarget.Gem, 0, 2, 4, 8), .. Skill(SkillTarget.AirAttack, 0, 10, 25, 50), .. Misc(MiscTarget.RateGame, 0, 1), .. Misc(MiscTarget.LikeSocialPage, 0, 1),
             .. Misc(MiscTarget.GetDailyReward, 0, 1, 2, 3), .. Misc(MiscTarget.UpgradeSkill, 0, 1, 2), .. Misc(MiscTarget.UseBooster, 0, 1, 2, 4), .. Misc(MiscTarget.HitCheckpoint, 0, 1, 3, 5), .. Rows(MissionAction.Discover, (int)DiscoveryTarget.SecretArea, 0, 1, 2, 3),
             .. Defeat(DefeatTarget.Egg, 1, 5, 10, 15), .. Defeat(DefeatTarget.Worm, 1, 5, 10, 15), .. Defeat(DefeatTarget.Snail, 1, 5, 10, 15), .. Defeat(DefeatTarget.Bird, 1, 6, 12, 20), .. Defeat(DefeatTarget.Chicken, 1, 6, 12, 20), .. Defeat(DefeatTarget.Puss, 1, 8, 16, 25),
             .. Collect(CollectionTarget.Mana, 1, 5, 10, 15), .. Collect(CollectionTarget.Gun, 1, 3, 6, 10), .. Skill(SkillTarget.DoubleJumpAttack, 1, 8, 20, 40), .. Skill(SkillTarget.HoldThrow, 1, 5, 12, 25), .. Skill(SkillTarget.SpecialSkill, 1, 3, 8, 15), .. Skill(SkillTarget.Shoot, 1, 15, 40, 80),
-            .. Defeat(DefeatTarget.Rhino, 2, 1), .. Defeat(DefeatTarget.Gorilla, 2, 1), .. Defeat(DefeatTarget.Fox, 2, 8, 16, 25), .. Defeat(DefeatTarget.RedBull, 2, 6, 12, 18), .. Defeat(DefeatTarget.Spider, 2, 5, 10, 15), .. Defeat(DefeatTarget.Chameleon, 2, 5, 10, 15), .. Defeat(DefeatTarget.Cat, 3, 1),
+            .. Defeat(DefeatTarget.Rhino, 2, 1), .. Defeat(DefeatTarget.Gorilla, 2, 1), .. Defeat(DefeatTarget.Fox, 2, 8, 16, 25), .. Defeat(DefeatTarget.CrimsonBull, 2, 6, 12, 18), .. Defeat(DefeatTarget.Spider, 2, 5, 10, 15), .. Defeat(DefeatTarget.Chameleon, 2, 5, 10, 15), .. Defeat(DefeatTarget.Cat, 3, 1),
         ],
         Rewards = [new(1, 50, 3), new(1, 80, 5), new(2, 120, 8), new(2, 170, 12), new(3, 250, 16)],
     };

@@ -88,7 +88,7 @@ public sealed class MiscMission(MiscTarget target) : Mission
     public override string GetDescription() => target switch
     {
         MiscTarget.RateGame => "Rate us",
-        MiscTarget.LikeFacebook => "Like us",
+        MiscTarget.LikeSocialPage => "Like us",
         MiscTarget.GetDailyReward => "Get daily reward",
         MiscTarget.UpgradeSkill => "Upgrade skill",
         MiscTarget.UseBooster => "Use booster",
@@ -96,7 +96,7 @@ public sealed class MiscMission(MiscTarget target) : Mission
     };
 
     public override void OnRateGame() => Do(MiscTarget.RateGame);
-    public override void OnLikeFacebook() => Do(MiscTarget.LikeFacebook);
+    public override void OnLikeSocialPage() => Do(MiscTarget.LikeSocialPage);
     public override void OnGetDailyReward() => Do(MiscTarget.GetDailyReward);
     public override void OnUpgradeSkill() => Do(MiscTarget.UpgradeSkill);
     public override void OnUseBooster() => Do(MiscTarget.UseBooster);
@@ -106,13 +106,13 @@ public sealed class MiscMission(MiscTarget target) : Mission
     public override void OnCompleted()
     {
         base.OnCompleted();
-        if (target == MiscTarget.LikeFacebook) GamePrefs.LikedFacebook = true;
+        if (target == MiscTarget.LikeSocialPage) GamePrefs.LikedSocialPage = true;
         if (target == MiscTarget.RateGame) GamePrefs.RatedGame = true;
     }
 
     public override string ToString() => target switch
     {
-        MiscTarget.RateGame or MiscTarget.LikeFacebook => GetDescription(),
+        MiscTarget.RateGame or MiscTarget.LikeSocialPage => GetDescription(),
         MiscTarget.GetDailyReward => Text("Get", "daily reward"),
         MiscTarget.UpgradeSkill => Text("Upgrade", "skill"),
         MiscTarget.UseBooster => Text("Use", "booster"),

@@ -60,7 +60,7 @@ public static class MissionManager
     public static void OnPlayerAttack(SkillTarget target) => _currentMission?.OnPlayerAttack(target);
     public static void OnDiscover(DiscoveryTarget target) => _currentMission?.OnDiscover(target);
     public static void OnRateGame() => _currentMission?.OnRateGame();
-    public static void OnLikeFacebook() => _currentMission?.OnLikeFacebook();
+    public static void OnLikeSocialPage() => _currentMission?.OnLikeSocialPage();
     public static void OnGetDailyReward() => _currentMission?.OnGetDailyReward();
     public static void OnUpgradeSkill() => _currentMission?.OnUpgradeSkill();
     public static void OnUseBooster() => _currentMission?.OnUseBooster();
@@ -115,5 +115,5 @@ public static class MissionManager
     }
 
     private static bool IsValid(MissionData data) => !data.IsSame(_lastAction, _lastTarget) && data.IsUnlocked()
-        && (data.Action != MissionAction.Misc || data.MiscTarget switch { MiscTarget.LikeFacebook => !GamePrefs.LikedFacebook, MiscTarget.RateGame => !GamePrefs.RatedGame, _ => true });
+        && (data.Action != MissionAction.Misc || data.MiscTarget switch { MiscTarget.LikeSocialPage => !GamePrefs.LikedSocialPage, MiscTarget.RateGame => !GamePrefs.RatedGame, _ => true });
 }

@@ -8,7 +8,7 @@ public static class MissionSpriteFactory
         [MissionAction.Defeat] =
         [
             Art.MissionWolf, Art.MissionMonkey, Art.MissionPuss, Art.MissionBird, Art.MissionRhino, Art.MissionGorilla, Art.MissionSnail, Art.MissionWorm, Art.MissionEgg, Art.MissionCat, Art.MissionChicken, Art.MissionRhinoKnight,
-            Art.MissionFox, Art.MissionRedBull, Art.MissionSpider, Art.MissionChameleon, Art.MissionIceWizard,
+            Art.MissionFox, Art.MissionCrimsonBull, Art.MissionSpider, Art.MissionChameleon, Art.MissionIceWizard,
         ],
         [MissionAction.Collect] = [Art.MissionCoin, Art.MissionHp, Art.MissionMana, Art.MissionGun, Art.MissionStar, Art.MissionGem],
         [MissionAction.Skill] = [Art.MissionAirAttack, Art.MissionAirAttackDoubleHit, Art.MissionDoubleJumpAttack, Art.MissionHoldThrow, Art.MissionSpecialSkill, Art.MissionShoot],

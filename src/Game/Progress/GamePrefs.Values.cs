@@ -37,7 +37,7 @@ public static partial class GamePrefs
     public static int MissionChestCount { get => Data.MissionChestCount; set => Data.MissionChestCount = value; }
     public static DateTime? MissionChestUnlockTime { get => Data.MissionChestUnlockTime; set => Data.MissionChestUnlockTime = value; }
     public static bool RatedGame { get => Data.RatedGame; set => Data.RatedGame = value; }
-    public static bool LikedFacebook { get => Data.LikedFacebook; set => Data.LikedFacebook = value; }
+    public static bool LikedSocialPage { get => Data.LikedSocialPage; set => Data.LikedSocialPage = value; }
     public static bool SoundEnabled { get => Data.SoundEnabled; set => Data.SoundEnabled = value; }
     public static bool MusicEnabled { get => Data.MusicEnabled; set => Data.MusicEnabled = value; }
 }

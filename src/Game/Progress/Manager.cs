@@ -140,7 +140,7 @@ public sealed partial class Manager : Singleton<Manager>
 
     private static void Resume()
     {
-        FBHelper.ActivateApp();
+        SocialHelper.ActivateApp();
         GameDataManager.OnApplicationResume();
         UserTracker.OnApplicationResume();
     }

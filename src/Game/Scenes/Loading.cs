@@ -93,7 +93,7 @@ public sealed class Loading(Image bar, Label loading) : Component
     {
         if (_isSyncing) return;
         (_isSyncing, _dotCount) = (true, 0);
-        FBHelper.Init();
+        SocialHelper.Init();
         RemoteConfig.Init(_ => CheckVersion());
     }
 

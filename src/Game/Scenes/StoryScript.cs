@@ -40,7 +40,7 @@ public sealed class StoryScript(Node professorTransform, Node machineTransform, 
             .At(_storyDelay + _walkInDuration, () => Play(_professorAnimator, HashDictionary.NormalDog))
             .At(_storyDelay + _walkInDuration + _dogIdleDuration1, () => Play(_professorAnimator, HashDictionary.SayDog))
             .At(intoMachine - _dogIdleDuration2, () => Play(_professorAnimator, HashDictionary.NormalDog))
-            .At(intoMachine, () => Play(_professorAnimator, HashDictionary.NemDog, _professorAnimator.LengthOf("NemDog") / _nemDogDuration))
+            .At(intoMachine, () => Play(_professorAnimator, HashDictionary.ThrowDog, _professorAnimator.LengthOf("ThrowDog") / _nemDogDuration))
             .At(transform, () => Play(_machineAnimator, HashDictionary.Action, _machineAnimator.LengthOf("Action") / _dogTransformDuration))
             .At(intoMachine + _nemDogDuration, () => Play(_professorAnimator, HashDictionary.Normal))
             .At(appears, () => wolfTransform.Active = true)

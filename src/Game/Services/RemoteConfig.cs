@@ -5,7 +5,7 @@ public static class RemoteConfig
 {
     public const string KeyRequiredVersion = "required_version";
     public const float DefaultStartCoolDown = 1200, DefaultStageUnlockMinus = 300, DefaultMinCoolDown = 60, DefaultAdsBannerChance = 0; // s; percent
-    public const string DefaultAdsNetwork = "admob";
+    public const string DefaultAdsNetwork = "main";
     public const int DefaultRequiredVersion = 1;
 
     private const string KeyStartCoolDown = "ads_startCoolDown", KeyStageUnlockMinus = "ads_stageUnlockMinus", KeyMinCoolDown = "ads_minCoolDown", KeyAdsNetwork = "ads_network", KeyAdsBannerChance = "ads_bannerChance";

@@ -1,5 +1,5 @@
 using System.Numerics;
-using WildFive.CopyCutPaste;
+using WildFive.DebugPanels;
 
 namespace WildFive.Tests;
 

@@ -10,7 +10,7 @@ public sealed class RepeatTests
         wave
           wolf 14 2
           bird 18 6
-          redbull 26 2
+          crimsonbull 26 2
         """;
 
     [Fact]

@@ -10,7 +10,7 @@ public sealed class SoldierTests
     [InlineData("monkey 15 2 level=3")]
     [InlineData("puss 14 2")]
     [InlineData("fox 14 2")]
-    [InlineData("redbull 14 2")]
+    [InlineData("crimsonbull 14 2")]
     public void Every_kind_finds_a_hero_who_stands_still_and_hurts_him(string soldier)
     {
         using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nwave\n  {soldier}");

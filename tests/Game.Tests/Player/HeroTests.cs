@@ -125,7 +125,7 @@ public sealed class HeroTests
     [InlineData(PlayerType.Flex)]
     public void Whatever_is_pressed_everybody_comes_to_rest_again(PlayerType type)
     {
-        const string Foes = "\nwave\n  wolf 14 2\n  monkey 18 2 level=3\n  puss 22 2\n  fox 26 2\n  redbull 40 2 level=2";
+        const string Foes = "\nwave\n  wolf 14 2\n  monkey 18 2 level=3\n  puss 22 2\n  fox 26 2\n  crimsonbull 40 2 level=2";
         using var arena = new Arena("hero 8 2\nground 0 2 60 2\nplank 12 5 6\nspikes 30 3 4" + string.Concat(Enumerable.Repeat(Foes, 20)), 60,
             () => (GamePrefs.PlayerType, GamePrefs.RunAttackLevel, GamePrefs.HoldThrowLevel, GamePrefs.ShootingAttackLevel, GamePrefs.SpecialSkillLevel) = (type, 3, 3, 5, 4));
         var dice = new Dice((int)type);

@@ -43,7 +43,7 @@ public sealed class CatalogueTests : IDisposable
     [InlineData(EnemyType.Wolf, false)]
     [InlineData(EnemyType.Monkey, false)]
     [InlineData(EnemyType.Bird, true)]
-    [InlineData(EnemyType.RedBull, true)]
+    [InlineData(EnemyType.CrimsonBull, true)]
     public void Birds_and_bulls_burn_in_their_own_shape(EnemyType type, bool own) =>
         Assert.Equal(own, EffectFactory.GetBurned(type) != EffectFactory.GetBurned(EnemyType.Fox));
 

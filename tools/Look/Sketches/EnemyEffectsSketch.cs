@@ -16,7 +16,7 @@ public sealed class EnemyEffectsSketch : EffectsSketch
         Show(EnemyEffects.PussPounce, 0.6f, 2, 0.2f);
 
         Row(2.4f);
-        Show(EnemyEffects.RedBullSlash, 0.65f, 3, 0.2f);
+        Show(EnemyEffects.CrimsonBullSlash, 0.65f, 3, 0.2f);
         Show(EnemyEffects.MonkeyThrow, 0.5f, 1, 0.2f);
 
         Row(1.4f);

@@ -6,7 +6,7 @@ public sealed class PensSketch : Sketch
     private const int InARow = 5, Width = 4, Height = 4; // tiles
     private const int HeroPen = 2;
 
-    private static readonly EnemyType[] Kinds = [EnemyType.Wolf, EnemyType.Monkey, EnemyType.Puss, EnemyType.Fox, EnemyType.RedBull];
+    private static readonly EnemyType[] Kinds = [EnemyType.Wolf, EnemyType.Monkey, EnemyType.Puss, EnemyType.Fox, EnemyType.CrimsonBull];
 
     public override void Build()
     {

@@ -16,7 +16,7 @@ public static partial class EffectFactory
     private static readonly Template PlatformHAppear = Appears(2.4f, 0.3f), PlatformVAppear = Appears(0.3f, 2.4f),
         PlatformHDisappear = Disappears(2.4f, 0.3f), PlatformVDisappear = Disappears(0.3f, 2.4f);
 
-    private static readonly Template WolfBurned = Burns(Art.FxBurnWolf), RedBullBurned = Burns(Art.FxBurnBull);
+    private static readonly Template WolfBurned = Burns(Art.FxBurnWolf), CrimsonBullBurned = Burns(Art.FxBurnBull);
 
     /// <summary>By the hero's skill level.</summary>
     public static readonly Template?[] PlayerSkill = new Template?[Configs.SpecialSkillMaxLevel];
@@ -46,7 +46,7 @@ public static partial class EffectFactory
 
     public static Template GetBurned(EnemyType type) => type switch
     {
-        EnemyType.RedBull => RedBullBurned,
+        EnemyType.CrimsonBull => CrimsonBullBurned,
         EnemyType.Bird => BirdBurned,
         _ => WolfBurned,
     };

@@ -48,7 +48,7 @@ public static class TemplateFactory
         EnemyType.Monkey => Templates.Monkey,
         EnemyType.Puss => Templates.Puss,
         EnemyType.Fox => Templates.Fox,
-        EnemyType.RedBull => Templates.RedBull,
+        EnemyType.CrimsonBull => Templates.CrimsonBull,
         EnemyType.Bird => Templates.Bird,
         EnemyType.Cat => Templates.Cat,
         EnemyType.Snail => Templates.Snail,

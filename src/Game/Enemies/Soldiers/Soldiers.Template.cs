@@ -5,12 +5,12 @@ namespace WildFive;
 public static partial class Templates
 {
     public static readonly Template Wolf = Soldier(EnemyType.Wolf), Monkey = Soldier(EnemyType.Monkey), Puss = Soldier(EnemyType.Puss), Fox = Soldier(EnemyType.Fox),
-        RedBull = Soldier(EnemyType.RedBull, 1.6f, 1.9f);
+        CrimsonBull = Soldier(EnemyType.CrimsonBull, 1.6f, 1.9f);
 
     // Blows by level. Each box lies before the feet of one who looks to the right.
     public static readonly Template[] WolfBlow = Blows(new(0.9f, 0.8f), new(1.2f, 1.2f), 1, 4, 7, 10), PussBlow = Blows(new(0.8f, 0.8f), new(1.2f, 1.4f), 1, 8, 11),
         PussPounce = Blows(new(0.3f, 0.8f), new(1, 1.4f), Knock, 8, 11), FoxBlow = Blows(new(0.8f, 0.8f), new(1.2f, 1.4f), 1, 9, 12), FoxRoll = Blows(new(0.2f, 0.6f), new(1.1f, 1.1f), Knock, 9, 12),
-        RedBullBlow = Blows(new(1.2f, 0.9f), new(1.6f, 1.6f), Knock, 12, 16);
+        CrimsonBullBlow = Blows(new(1.2f, 0.9f), new(1.6f, 1.6f), Knock, 12, 16);
 
     /// <summary>A banana, a coconut, and a bomb.</summary>
     public static readonly Template[] MonkeyShot = [Fruit(1, 4), Fruit(2, 7), Bomb(3, 10)];

@@ -54,7 +54,7 @@ public sealed partial class GameData
     public int MissionChestKey { get => _missionChestKey.Value; set => _missionChestKey.Value = value; }
     public DateTime? MissionChestUnlockTime { get => _missionChestUnlockTime.Value; set => _missionChestUnlockTime.Value = value; }
     public bool RatedGame { get => _ratedGame.Value; set => _ratedGame.Value = value; }
-    public bool LikedFacebook { get => _likedFacebook.Value; set => _likedFacebook.Value = value; }
+    public bool LikedSocialPage { get => _likedSocialPage.Value; set => _likedSocialPage.Value = value; }
     public bool SoundEnabled { get => _soundEnabled.Value; set => _soundEnabled.Value = value; }
     public bool MusicEnabled { get => _musicEnabled.Value; set => _musicEnabled.Value = value; }
 

@@ -46,7 +46,7 @@ public sealed partial class GameData
     private readonly StringController _missionJson = new(Keys.MissionJson, "", static (local, cloud) => Mission.Sync(local, cloud, LocalLatest));
     private readonly IntController _missionChestId = new(Keys.MissionChestId, 0), _missionChestCount = new(Keys.MissionChestCount, 1), _missionChestKey = new(Keys.MissionChestKey, 0);
     private readonly DateTimeController _missionChestUnlockTime = new(Keys.MissionChestUnlockTime);
-    private readonly BoolController _ratedGame = new(Keys.RatedGame, false), _likedFacebook = new(Keys.LikedFacebook, false);
+    private readonly BoolController _ratedGame = new(Keys.RatedGame, false), _likedSocialPage = new(Keys.LikedSocialPage, false);
 
     private readonly BoolController _soundEnabled = new(Keys.SoundEnabled, true, SyncLatest) { LocalOnly = true }, _musicEnabled = new(Keys.MusicEnabled, true, SyncLatest) { LocalOnly = true };
 
@@ -68,7 +68,7 @@ public sealed partial class GameData
             _stars, _stageKeys, _checkpoint, _currentStage, _newUnlockStage, _seenZoneUnlockNotify, _manaUnlocked, _comingSoonZone,
             _unlockShop, _totalBoosterMana, _totalBoosterShield, _totalBoosterDamage, _hats, _shirts, dailyReward, offer, _offerState, _hardOfferIndex, _videoRewardRemain, _videoRewardTime,
             _noVideoAdsChest, _noEnforcedAds, _doubleCoin, _freeContinue, _advertNewCharacter,
-            _missionMaxLevel, _missionStartNextIndex, _missionSelectedIndices, _missionJson, missionChest, _ratedGame, _likedFacebook,
+            _missionMaxLevel, _missionStartNextIndex, _missionSelectedIndices, _missionJson, missionChest, _ratedGame, _likedSocialPage,
             _soundEnabled, _musicEnabled,
         ];
         _controllerCount = _propertyControllers.Length;

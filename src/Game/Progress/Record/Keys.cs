@@ -15,7 +15,7 @@ public static class Keys
         NoVideoAdsChest = "e14", NoEnforcedAds = "e15", DoubleCoin = "e16", FreeContinue = "e17", SkillNotificationFlags = "e18", SkillUnlockNewFlags = "e19", CharacterTypeFlags = "e20",
         AdvertNewCharacter = "e21", VideoRewardRemain = "e22", VideoRewardTime = "e23";
     public const string MissionMaxLevel = "f1", MissionSelectedIndices = "f2", MissionJson = "f3", MissionStartNextIndex = "f31", MissionChestId = "f4", MissionChestCount = "f5", MissionChestKey = "f6",
-        MissionChestUnlockTime = "f7", RatedGame = "f8", LikedFacebook = "f9";
+        MissionChestUnlockTime = "f7", RatedGame = "f8", LikedSocialPage = "f9";
     public const string SoundEnabled = "g1", MusicEnabled = "g2";
 
     private static Dictionary<string, string>? _names;

@@ -2,5 +2,5 @@ namespace WildFive;
 
 public enum EnemyType
 {
-    None = -1, Wolf, Monkey, Snail, Worm, Egg, Rhino, Bird, Gorilla, Cat, Puss, Chicken, RhinoKnight, Fox, RedBull, Spider, Chameleon, IceWizard,
+    None = -1, Wolf, Monkey, Snail, Worm, Egg, Rhino, Bird, Gorilla, Cat, Puss, Chicken, RhinoKnight, Fox, CrimsonBull, Spider, Chameleon, IceWizard,
 }

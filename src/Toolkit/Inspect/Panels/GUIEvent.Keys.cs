@@ -1,4 +1,4 @@
-namespace WildFive.CopyCutPaste;
+namespace WildFive.DebugPanels;
 
 // Key presses, one by one.
 public static partial class GUIEvent

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace WildFive.CopyCutPaste;
+namespace WildFive.DebugPanels;
 
 /// <summary>Questions to the event that a panel's present pass is about. Whoever asks with "use" answers it: nobody after him hears of it.</summary>
 public static partial class GUIEvent

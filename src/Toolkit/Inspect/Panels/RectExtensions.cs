@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace WildFive.CopyCutPaste;
+namespace WildFive.DebugPanels;
 
 /// <summary>Corners of a rectangle and the middles of its sides. The top is where y is largest.</summary>
 public static class RectExtensions

@@ -1,7 +1,7 @@
 namespace WildFive;
 
 /// <summary>Tells the social service that the game is played. Without a network it does nothing.</summary>
-public static class FBHelper
+public static class SocialHelper
 {
     public static void Init() => Begin(OnHideGame);
     public static void ActivateApp() => Begin(null);
