@@ -88,7 +88,7 @@ public sealed class SoundManagerTests : IDisposable
         SoundManager.PlayOnce(Songs.Win);
         Assert.Equal("Win", _heard.Playing);
         var music = SoundManager.Instance.Node.All<SoundSource>().First(static source => source.Clip == Songs.Win);
-        _world.Run(7);
+        _world.Run((float)Songs.Win.Length.TotalSeconds + 1);
         Assert.False(music.IsPlaying);
         SoundManager.Song = Songs.Meadow;
         SoundManager.PlayMusic();
