@@ -50,8 +50,10 @@ public sealed class CheckpointData
         return new()
         {
             Zone = Read('a', None), Stage = Read('b', None), CheckpointIndex = Read('c', None), CheckpointStar = Read('d', None),
-            HpPercent = Math.Clamp(Read('e', None), None, Full), ManaPercent = Math.Clamp(Read('f', Full), None, Full), AmmoPercent = Math.Clamp(Read('g', None), None, Full),
-            DieTime = Read('h', 0), Purchased = Read('i', 0) > 0, BoosterDamage = Read('j', 0) > 0, ShieldCount = Read('k', None), ExtraManaCount = Read('l', None),
+            HpPercent = Math.Clamp(Read('e', None), None, Full), ManaPercent = Math.Clamp(Read('f', Full), None, Full),
+            AmmoPercent = Math.Clamp(Read('g', None), None, Full),
+            DieTime = Read('h', 0), Purchased = Read('i', 0) > 0, BoosterDamage = Read('j', 0) > 0,
+            ShieldCount = Read('k', None), ExtraManaCount = Read('l', None),
             CheckpointAds = Read('m', 0) > 0, WatchAdsGem = Read('n', 0) > 0, PlayerIndex = Read('o', None),
         };
     }

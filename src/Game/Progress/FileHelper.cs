@@ -36,7 +36,8 @@ public static class FileHelper
     public static string LoadText(string name) => Folder.Data.ReadText(name) ?? "";
 
     /// <summary>Null when there are none.</summary>
-    public static List<string>? ReadLines(string path) => LoadText(path) is { Length: > 0 } text ? [.. text.Split(LineSeparator, StringSplitOptions.RemoveEmptyEntries)] : null;
+    public static List<string>? ReadLines(string path) =>
+        LoadText(path) is { Length: > 0 } text ? [.. text.Split(LineSeparator, StringSplitOptions.RemoveEmptyEntries)] : null;
 
     /// <summary>Without folder and extension; null for a folder that is empty or missing.</summary>
     public static List<string>? GetFileNames(string folder, string extension)

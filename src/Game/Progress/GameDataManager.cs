@@ -14,7 +14,8 @@ public static partial class GameDataManager
     private static bool _dirty;
     private static SyncResult _untold;
 
-    static GameDataManager() => World.Cleared += static () => (_userDatas, _userData, _gameData, _dirty, _untold, PropertyController.Dirty) = (null, null, null, false, SyncResult.None, false);
+    static GameDataManager() => World.Cleared += static () =>
+        (_userDatas, _userData, _gameData, _dirty, _untold, PropertyController.Dirty) = (null, null, null, false, SyncResult.None, false);
 
     public static GameData GameData => _gameData ??= new();
 

@@ -13,7 +13,9 @@ public sealed partial class Manager
     /// <param name="area">That of the checkpoint, or 0.</param>
     public static void LogEventStageStart(int zone, int stage, int area)
     {
-        var boosters = string.Join('_', new[] { (GameManager.EnableBoosterDamage, "damage"), (GameManager.EnableBoosterShield, "shield"), (GameManager.EnableBoosterMana, "mana") }.Where(static b => b.Item1).Select(static b => b.Item2));
+        (bool Enabled, string Name)[] all =
+            [(GameManager.EnableBoosterDamage, "damage"), (GameManager.EnableBoosterShield, "shield"), (GameManager.EnableBoosterMana, "mana")];
+        var boosters = string.Join('_', all.Where(static booster => booster.Enabled).Select(static booster => booster.Name));
         LogEvent("stage_start", "stage_area_boosters", $"{GetStageName(zone, stage)}_{area}_{(boosters.Length > 0 ? boosters : "none")}");
     }
 
@@ -28,7 +30,8 @@ public sealed partial class Manager
     public static void LogEventGetInterstitialBag(bool success) => LogEvent($"get_interstitial_bag_{Digit(success)}");
     public static void LogEventGetAdsTV() => LogEvent("get_ads_tv");
     public static void LogEventUseSkill(SkillType skill) => LogEvent($"use_skill_{skill}");
-    public static void LogEventBuySkill(SkillType skill, bool success) => LogEvent("skill_buy", "type_level_success", $"{skill}_{skill.GetLevel(1)}_{Digit(success)}");
+    public static void LogEventBuySkill(SkillType skill, bool success) =>
+        LogEvent("skill_buy", "type_level_success", $"{skill}_{skill.GetLevel(1)}_{Digit(success)}");
     public static void LogEventBuyHat(CostumeType costume, bool success) => LogEvent($"buy_hat_{costume}_{Digit(success)}");
     public static void LogEventBuyShirt(CostumeType costume, bool success) => LogEvent($"buy_shirt_{costume}_{Digit(success)}");
     public static void LogEventBuyCombo(CostumeType costume, bool success) => LogEvent($"buy_combo_{costume}_{Digit(success)}");

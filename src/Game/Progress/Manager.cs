@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>Lives as long as the game: credits what is won, opens messages, saves when the player goes, and does the work of each frame that belongs to no scene.</summary>
+/// <summary>
+/// Lives as long as the game: credits what is won, opens messages, saves when the player goes, and does the work of each frame that belongs to no scene.
+/// </summary>
 public sealed partial class Manager : Singleton<Manager>
 {
     private const float VideoCheckTime = 1, InterstitialCheckTime = 1; // s
@@ -76,7 +78,8 @@ public sealed partial class Manager : Singleton<Manager>
     }
 
     public static void ShowMessage(string message, Callback? callback) => MessagePopup.CreateMessage(message, callback);
-    public static void ShowMessage(string message, bool enableBGClick, Callback? callback) => MessagePopup.CreateMessage(message, callback).BackgroundClickEnabled = enableBGClick;
+    public static void ShowMessage(string message, bool enableBGClick, Callback? callback) =>
+        MessagePopup.CreateMessage(message, callback).BackgroundClickEnabled = enableBGClick;
 
     public static void ShowMessage(string title, string message, string buttonText, Callback? callback, bool canCancel) =>
         MessagePopup.CreateMessageWithTitle(title, message, buttonText, callback, canCancel);

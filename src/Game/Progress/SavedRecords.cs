@@ -3,7 +3,10 @@ using System.Text;
 
 namespace WildFive;
 
-/// <summary>The file of saved records: a mark, how many there are, and the id and text of each with their lengths. Whatever does not fit together to the last byte is no such file.</summary>
+/// <summary>
+/// The file of saved records: a mark, how many there are, and the id and text of each with their lengths.
+/// Whatever does not fit together to the last byte is no such file.
+/// </summary>
 public static class SavedRecords
 {
     private const int NoId = -1;

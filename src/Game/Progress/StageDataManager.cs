@@ -1,6 +1,8 @@
 namespace WildFive;
 
-/// <summary>How far the player has come: open stages, their stars, and the one checkpoint. Every change is saved with it. Zones and stages count from 1.</summary>
+/// <summary>
+/// How far the player has come: open stages, their stars, and the one checkpoint. Every change is saved with it. Zones and stages count from 1.
+/// </summary>
 public static class StageDataManager
 {
     private const int ZoneBeforeLast = Configs.ZoneCount - 1;
@@ -25,7 +27,10 @@ public static class StageDataManager
         }
     }
 
-    private static IEnumerable<(int Zone, int Stage)> All => from zone in Enumerable.Range(1, Configs.ZoneCount) from stage in Enumerable.Range(1, Configs.ZoneStages[zone - 1]) select (zone, stage);
+    private static IEnumerable<(int Zone, int Stage)> All =>
+        from zone in Enumerable.Range(1, Configs.ZoneCount)
+        from stage in Enumerable.Range(1, Configs.ZoneStages[zone - 1])
+        select (zone, stage);
 
     public static void Init()
     {
@@ -125,7 +130,8 @@ public static class StageDataManager
     public static void SetCheckpoint(int zone, int stage, int checkpointIndex, int checkpointStar, int currentHP, int maxHP, int currentMana, int maxMana,
         int currentAmmo, int maxAmmo, bool boosterDamage, int shieldCount, int extraMana, PlayerType playerType)
     {
-        _checkpointData.SetCheckpoint(zone, stage, checkpointIndex, checkpointStar, currentHP, maxHP, currentMana, maxMana, currentAmmo, maxAmmo, boosterDamage, shieldCount, extraMana, playerType);
+        _checkpointData.SetCheckpoint(zone, stage, checkpointIndex, checkpointStar, currentHP, maxHP, currentMana, maxMana,
+            currentAmmo, maxAmmo, boosterDamage, shieldCount, extraMana, playerType);
         SaveCheckpoint();
     }
 
@@ -156,7 +162,9 @@ public static class StageDataManager
     }
 
     private static void Read() =>
-        _stageDatas = [.. Configs.ZoneStages.Select(static (count, zone) => Enumerable.Range(1, count).Select(stage => new StageData(GamePrefs.GetStar(zone + 1, stage))).ToArray())];
+        _stageDatas = [.. Configs.ZoneStages.Select(static (count, zone) => ReadZone(zone + 1, count))];
+
+    private static StageData[] ReadZone(int zone, int count) => [.. Enumerable.Range(1, count).Select(stage => new StageData(GamePrefs.GetStar(zone, stage)))];
 
     private static void SaveStageData(int zone, int stage) => GamePrefs.SetStar(zone, stage, GetStageData(zone, stage).Star);
 

@@ -19,5 +19,6 @@ public static class SavedGameHelper
     public static void LoadGameData(Callback<bool, string?> callback) =>
         SavedGameClient.Read(Filename, bytes => callback(bytes != null, bytes == null ? null : Encoding.UTF8.GetString(bytes)));
 
-    public static void SaveGameData(string text, Callback<bool>? callback) => SavedGameClient.Write(Filename, Encoding.UTF8.GetBytes(text), success => callback?.Invoke(success));
+    public static void SaveGameData(string text, Callback<bool>? callback) =>
+        SavedGameClient.Write(Filename, Encoding.UTF8.GetBytes(text), success => callback?.Invoke(success));
 }

@@ -13,7 +13,7 @@ public sealed partial class GameData
     public static bool LocalLatest => LocalDataVersion >= CloudDataVersion;
 
     /// <summary>Another device has written since.</summary>
-    public bool DataVersionChanged => _dataVersion.Value != _dataVersion.CloudValue;
+    public bool DataVersionChanged => DataVersion.Value != DataVersion.CloudValue;
 
     private IEnumerable<PropertyController> Shared => _propertyControllers.Where(static property => !property.LocalOnly);
 
@@ -47,7 +47,7 @@ public sealed partial class GameData
             callback(SyncResult.UnknownVersion);
             return;
         }
-        if (_dataVersion.Value == NeverSent) _dataVersion.Value = 0;
+        if (DataVersion.Value == NeverSent) DataVersion.Value = 0;
         foreach (var property in Shared) property.WriteCloud();
         Send(NeverSent, () => callback(SyncResult.None));
     }
@@ -60,7 +60,7 @@ public sealed partial class GameData
             callback(SyncResult.UnknownVersion);
             return;
         }
-        var seen = _dataVersion.CloudValue;
+        var seen = DataVersion.CloudValue;
         if (Shared.Count(static property => property.WriteCloud2()) > 0) RaiseDataVersion();
         Send(seen, () => callback(SyncResult.None));
     }
@@ -73,7 +73,7 @@ public sealed partial class GameData
             callback(SyncResult.UnknownVersion, false);
             return;
         }
-        (LocalDataVersion, CloudDataVersion) = (_dataVersion.Value, _dataVersion.CloudValue);
+        (LocalDataVersion, CloudDataVersion) = (DataVersion.Value, DataVersion.CloudValue);
         var changesBefore = CloudHelper.Changes;
         var changed = Shared.Count(static property => property.SyncCloud()) > 0;
         // Also when only the cloud got something: the other devices must notice.
@@ -95,8 +95,8 @@ public sealed partial class GameData
     // Whoever is at a later chest has all of it.
     private bool SyncMissionChest(PropertyController group)
     {
-        var (local, cloud) = (_missionChestId.Value, _missionChestId.CloudValue);
-        if (local == cloud) return _missionChestCount.SyncCloud() | _missionChestKey.SyncCloud();
+        var (local, cloud) = (MissionChestId.Value, MissionChestId.CloudValue);
+        if (local == cloud) return MissionChestCount.SyncCloud() | MissionChestKey.SyncCloud();
         if (local < cloud) group.ReadCloud();
         else group.WriteCloud();
         return local < cloud;
@@ -112,13 +112,13 @@ public sealed partial class GameData
     // Ahead of a cloud that refused, the counter would meet the next save of another device and take it for its own.
     private void Send(long seen, Callback callback) => CloudHelper.Save(() =>
     {
-        if (CloudHelper.IsDirty) _dataVersion.Value = seen;
+        if (CloudHelper.IsDirty) DataVersion.Value = seen;
         callback();
     });
 
     private void RaiseDataVersion()
     {
-        _dataVersion.Value++;
-        _dataVersion.WriteCloud();
+        DataVersion.Value++;
+        DataVersion.WriteCloud();
     }
 }

@@ -1,77 +1,93 @@
 namespace WildFive;
 
-/// <summary>Everything that is saved, each value with its key, its default and its rule for merging two devices. The order is that of the record.</summary>
+/// <summary>
+/// Everything that is saved, a line each: its key, its default and, where the larger one does not simply win, its rule for merging two devices.
+/// The lines stand in the order of the record.
+/// </summary>
 public sealed partial class GameData
 {
     private const int StageCount = Configs.ZoneCount * Configs.MaxStage, NoStar = -1;
 
-    private readonly LongController _dataVersion = new(Keys.DataVersion, 0);
+    public LongController DataVersion { get; } = new(Keys.DataVersion, 0);
+    public BoolController FirstTime { get; } = new(Keys.FirstTime, true, SyncBoolFalse);
+
+    public IntController Coin { get; } = new(Keys.Coin, 0);
+    public IntController Gem { get; } = new(Keys.Gem, 0);
+    public IntController FreeGem { get; } = new(Keys.FreeGem, 0) { LocalOnly = true };
+    public DateTimeController FreeGemSpawnTime { get; } = new(Keys.FreeGemSpawnTime) { LocalOnly = true };
+
+    public IntController PlayerLevel { get; } = new(Keys.PlayerLevel, 1);
+    public IntController Star { get; } = new(Keys.Star, 0);
+    public IntController GroundAttackLevel { get; } = new(Keys.GroundAttackLevel, GamePrefs.SkillUnlockLevel);
+    public IntController AirAttackLevel { get; } = new(Keys.AirAttackLevel, GamePrefs.SkillUnlockLevel);
+    public IntController DoubleJumpLevel { get; } = new(Keys.DoubleJumpLevel, GamePrefs.SkillLockLevel);
+    public IntController HoldThrowLevel { get; } = new(Keys.HoldThrowLevel, GamePrefs.SkillLockLevel);
+    public IntController SpecialSkillLevel { get; } = new(Keys.SpecialSkillLevel, GamePrefs.SkillLockLevel);
+    public IntController ShootingAttackLevel { get; } = new(Keys.ShootingAttackLevel, GamePrefs.SkillLockLevel);
+    public IntController RunAttackLevel { get; } = new(Keys.RunAttackLevel, GamePrefs.SkillLockLevel);
+    public IntController SkillNotificationFlags { get; } = new(Keys.SkillNotificationFlags, 0);
+    public IntController SkillUnlockNewFlags { get; } = new(Keys.SkillUnlockNewFlags, 0);
+    public IntController CurrentHat { get; } = new(Keys.CurrentHat, 0, SyncLatest);
+    public IntController CurrentShirt { get; } = new(Keys.CurrentShirt, 0, SyncLatest);
+    public IntController PlayerType { get; } = new(Keys.PlayerType, 0, SyncLatest);
+    public IntController CharacterTypeFlags { get; } = new(Keys.CharacterTypeFlags, 0, SyncFlags); // a hero bought on either device stays
+
+    public IntArrayController Stars { get; } = new(Keys.Stars, StageCount, NoStar, SyncStars);
+    public IntArrayController StageKeys { get; } = new(Keys.StageKeys, StageCount, 0);
+    public StringController Checkpoint { get; } = new(Keys.Checkpoint, "", SyncLatest);
+    public StageController CurrentStage { get; } = new(Keys.CurrentStage, 1) { LocalOnly = true };
+    public StageController NewUnlockStage { get; } = new(Keys.NewUnlockStage, -1) { LocalOnly = true };
+    public BoolController SeenZoneUnlockNotify { get; } = new(Keys.SeenZoneUnlockNotify, true) { LocalOnly = true };
+    public BoolController ManaUnlocked { get; } = new(Keys.ManaUnlocked, false) { LocalOnly = true };
+    public BoolController ComingSoonZone { get; } = new(Keys.ComingSoonZone, true);
+
+    public IntController UnlockShop { get; } = new(Keys.UnlockShop, 0);
+    public IntController TotalBoosterMana { get; } = new(Keys.TotalBoosterMana, 0);
+    public IntController TotalBoosterShield { get; } = new(Keys.TotalBoosterShield, 0);
+    public IntController TotalBoosterDamage { get; } = new(Keys.TotalBoosterDamage, 0);
+    public IntArrayController Hats { get; } = new(Keys.Hats, Configs.NumCostume, GamePrefs.StateUnlocked);
+    public IntArrayController Shirts { get; } = new(Keys.Shirts, Configs.NumCostume, GamePrefs.StateUnlocked);
+    public IntController DailyRewardIndex { get; } = new(Keys.DailyRewardIndex, 0);
+    public DateTimeController DailyRewardTime { get; } = new(Keys.DailyRewardTime);
+    public IntController OfferIndex { get; } = new(Keys.OfferIndex, -1);
+    public DateTimeController OfferTime { get; } = new(Keys.OfferTime);
+    public BoolController OfferBought { get; } = new(Keys.OfferBought, false);
+    public IntController OfferState { get; } = new(Keys.OfferState, -1, SyncLatest);
+    public IntController HardOfferIndex { get; } = new(Keys.HardOfferIndex, -1);
+    public IntController VideoRewardRemain { get; } = new(Keys.VideoRewardRemain, 1);
+    public DateTimeController VideoRewardTime { get; } = new(Keys.VideoRewardTime) { LocalOnly = true };
+    public BoolController NoVideoAdsChest { get; } = new(Keys.NoVideoAdsChest, false);
+    public BoolController NoEnforcedAds { get; } = new(Keys.NoEnforcedAds, false);
+    public BoolController DoubleCoin { get; } = new(Keys.DoubleCoin, false);
+    public BoolController FreeContinue { get; } = new(Keys.FreeContinue, false);
+    public BoolController AdvertNewCharacter { get; } = new(Keys.AdvertNewCharacter, false);
+
+    public IntController MissionMaxLevel { get; } = new(Keys.MissionMaxLevel, 1);
+    public IntController MissionStartNextIndex { get; } = new(Keys.MissionStartNextIndex, 0);
+    public StringController MissionSelectedIndices { get; } = new(Keys.MissionSelectedIndices, "") { LocalOnly = true };
+    public StringController MissionJson { get; } = new(Keys.MissionJson, "", static (local, cloud) => Mission.Sync(local, cloud, LocalLatest));
+    public IntController MissionChestId { get; } = new(Keys.MissionChestId, 0);
+    public IntController MissionChestCount { get; } = new(Keys.MissionChestCount, 1);
+    public IntController MissionChestKey { get; } = new(Keys.MissionChestKey, 0);
+    public DateTimeController MissionChestUnlockTime { get; } = new(Keys.MissionChestUnlockTime);
+    public BoolController RatedGame { get; } = new(Keys.RatedGame, false);
+    public BoolController LikedSocialPage { get; } = new(Keys.LikedSocialPage, false);
+
+    public BoolController SoundEnabled { get; } = new(Keys.SoundEnabled, true, SyncLatest) { LocalOnly = true };
+    public BoolController MusicEnabled { get; } = new(Keys.MusicEnabled, true, SyncLatest) { LocalOnly = true };
+
     private readonly PropertyController[] _propertyControllers;
-    private readonly int _controllerCount;
-
-    private readonly BoolController _firstTime = new(Keys.FirstTime, true, SyncBoolFalse);
-    private readonly IntController _coin = new(Keys.Coin, 0), _gem = new(Keys.Gem, 0), _freeGem = new(Keys.FreeGem, 0) { LocalOnly = true };
-    private readonly DateTimeController _freeGemSpawnTime = new(Keys.FreeGemSpawnTime) { LocalOnly = true };
-
-    private readonly IntController _playerLevel = new(Keys.PlayerLevel, 1), _star = new(Keys.Star, 0);
-    private readonly IntController _groundAttackLevel = new(Keys.GroundAttackLevel, GamePrefs.SkillUnlockLevel), _airAttackLevel = new(Keys.AirAttackLevel, GamePrefs.SkillUnlockLevel);
-    private readonly IntController _doubleJumpLevel = new(Keys.DoubleJumpLevel, GamePrefs.SkillLockLevel), _holdThrowLevel = new(Keys.HoldThrowLevel, GamePrefs.SkillLockLevel);
-    private readonly IntController _specialSkillLevel = new(Keys.SpecialSkillLevel, GamePrefs.SkillLockLevel), _shootingAttackLevel = new(Keys.ShootingAttackLevel, GamePrefs.SkillLockLevel);
-    private readonly IntController _runAttackLevel = new(Keys.RunAttackLevel, GamePrefs.SkillLockLevel);
-    private readonly IntController _skillNotificationFlags = new(Keys.SkillNotificationFlags, 0), _skillUnlockNewFlags = new(Keys.SkillUnlockNewFlags, 0);
-    private readonly IntController _currentHat = new(Keys.CurrentHat, 0, SyncLatest), _currentShirt = new(Keys.CurrentShirt, 0, SyncLatest), _playerType = new(Keys.PlayerType, 0, SyncLatest);
-    private readonly IntController _characterTypeFlags = new(Keys.CharacterTypeFlags, 0, SyncFlags); // a hero bought on either device stays
-
-    private readonly IntArrayController _stars = new(Keys.Stars, StageCount, NoStar, SyncStars), _stageKeys = new(Keys.StageKeys, StageCount, 0);
-    private readonly StringController _checkpoint = new(Keys.Checkpoint, "", SyncLatest);
-    private readonly StageController _currentStage = new(Keys.CurrentStage, 1) { LocalOnly = true }, _newUnlockStage = new(Keys.NewUnlockStage, -1) { LocalOnly = true };
-    private readonly BoolController _seenZoneUnlockNotify = new(Keys.SeenZoneUnlockNotify, true) { LocalOnly = true }, _manaUnlocked = new(Keys.ManaUnlocked, false) { LocalOnly = true };
-    private readonly BoolController _comingSoonZone = new(Keys.ComingSoonZone, true);
-
-    private readonly IntController _unlockShop = new(Keys.UnlockShop, 0);
-    private readonly IntController _totalBoosterMana = new(Keys.TotalBoosterMana, 0), _totalBoosterShield = new(Keys.TotalBoosterShield, 0), _totalBoosterDamage = new(Keys.TotalBoosterDamage, 0);
-    private readonly IntArrayController _hats = new(Keys.Hats, Configs.NumCostume, GamePrefs.StateUnlocked), _shirts = new(Keys.Shirts, Configs.NumCostume, GamePrefs.StateUnlocked);
-    private readonly IntController _dailyRewardIndex = new(Keys.DailyRewardIndex, 0);
-    private readonly DateTimeController _dailyRewardTime = new(Keys.DailyRewardTime);
-    private readonly IntController _offerIndex = new(Keys.OfferIndex, -1);
-    private readonly DateTimeController _offerTime = new(Keys.OfferTime);
-    private readonly BoolController _offerBought = new(Keys.OfferBought, false);
-    private readonly IntController _offerState = new(Keys.OfferState, -1, SyncLatest), _hardOfferIndex = new(Keys.HardOfferIndex, -1), _videoRewardRemain = new(Keys.VideoRewardRemain, 1);
-    private readonly DateTimeController _videoRewardTime = new(Keys.VideoRewardTime) { LocalOnly = true };
-    private readonly BoolController _noVideoAdsChest = new(Keys.NoVideoAdsChest, false), _noEnforcedAds = new(Keys.NoEnforcedAds, false), _doubleCoin = new(Keys.DoubleCoin, false);
-    private readonly BoolController _freeContinue = new(Keys.FreeContinue, false), _advertNewCharacter = new(Keys.AdvertNewCharacter, false);
-
-    private readonly IntController _missionMaxLevel = new(Keys.MissionMaxLevel, 1), _missionStartNextIndex = new(Keys.MissionStartNextIndex, 0);
-    private readonly StringController _missionSelectedIndices = new(Keys.MissionSelectedIndices, "") { LocalOnly = true };
-    private readonly StringController _missionJson = new(Keys.MissionJson, "", static (local, cloud) => Mission.Sync(local, cloud, LocalLatest));
-    private readonly IntController _missionChestId = new(Keys.MissionChestId, 0), _missionChestCount = new(Keys.MissionChestCount, 1), _missionChestKey = new(Keys.MissionChestKey, 0);
-    private readonly DateTimeController _missionChestUnlockTime = new(Keys.MissionChestUnlockTime);
-    private readonly BoolController _ratedGame = new(Keys.RatedGame, false), _likedSocialPage = new(Keys.LikedSocialPage, false);
-
-    private readonly BoolController _soundEnabled = new(Keys.SoundEnabled, true, SyncLatest) { LocalOnly = true }, _musicEnabled = new(Keys.MusicEnabled, true, SyncLatest) { LocalOnly = true };
-
     private string _gameVersion = VersionHandler.LatestVersion;
 
     public GameData()
     {
-        _freeGem.Construct(EconomicConfig.Instance.FreeGemMax);
-        var dailyReward = new CompositeController(_dailyRewardIndex, _dailyRewardTime);
-        var offer = new CompositeController(_offerIndex, _offerTime, _offerBought);
-        var missionChest = new CompositeController(_missionChestId, _missionChestCount, _missionChestKey, _missionChestUnlockTime);
+        FreeGem.Construct(EconomicConfig.Instance.FreeGemMax);
+        var dailyReward = new CompositeController(DailyRewardIndex, DailyRewardTime);
+        var offer = new CompositeController(OfferIndex, OfferTime, OfferBought);
+        var missionChest = new CompositeController(MissionChestId, MissionChestCount, MissionChestKey, MissionChestUnlockTime);
         (dailyReward.SyncFunc, offer.SyncFunc) = (() => SyncLatest(dailyReward), () => SyncLatest(offer));
         missionChest.SyncFunc = () => SyncMissionChest(missionChest);
-        _propertyControllers =
-        [
-            _dataVersion, _firstTime, _coin, _gem, _freeGem, _freeGemSpawnTime,
-            _playerLevel, _star, _groundAttackLevel, _airAttackLevel, _doubleJumpLevel, _holdThrowLevel, _specialSkillLevel, _shootingAttackLevel, _runAttackLevel,
-            _skillNotificationFlags, _skillUnlockNewFlags, _currentHat, _currentShirt, _playerType, _characterTypeFlags,
-            _stars, _stageKeys, _checkpoint, _currentStage, _newUnlockStage, _seenZoneUnlockNotify, _manaUnlocked, _comingSoonZone,
-            _unlockShop, _totalBoosterMana, _totalBoosterShield, _totalBoosterDamage, _hats, _shirts, dailyReward, offer, _offerState, _hardOfferIndex, _videoRewardRemain, _videoRewardTime,
-            _noVideoAdsChest, _noEnforcedAds, _doubleCoin, _freeContinue, _advertNewCharacter,
-            _missionMaxLevel, _missionStartNextIndex, _missionSelectedIndices, _missionJson, missionChest, _ratedGame, _likedSocialPage,
-            _soundEnabled, _musicEnabled,
-        ];
-        _controllerCount = _propertyControllers.Length;
+        _propertyControllers = InOrder(dailyReward, offer, missionChest);
     }
 
     public bool Dirty
@@ -80,6 +96,8 @@ public sealed partial class GameData
         set => PropertyController.Dirty = value;
     }
 
+    public static int GetIndex(int zone, int stage) => stage + (zone - 1) * Configs.MaxStage - 1;
+
     public void SetDefault()
     {
         _gameVersion = VersionHandler.LatestVersion;
@@ -87,13 +105,8 @@ public sealed partial class GameData
         Dirty = false;
     }
 
-    public string Serialize()
-    {
-        var pieces = new string[_controllerCount + 1];
-        pieces[0] = $"{Keys.GameVersion}:{_gameVersion}";
-        for (var i = 0; i < _controllerCount; i++) pieces[i + 1] = _propertyControllers[i].Serialize();
-        return $"[{string.Join(',', pieces)}]";
-    }
+    public string Serialize() =>
+        $"[{string.Join(',', _propertyControllers.Select(static property => property.Serialize()).Prepend($"{Keys.GameVersion}:{_gameVersion}"))}]";
 
     public void Deserialize(string? text) => Deserialize(JsonHelper.GetKeyValues(text));
 
@@ -102,4 +115,14 @@ public sealed partial class GameData
         _gameVersion = list.GetString(Keys.GameVersion, "")!;
         Array.ForEach(_propertyControllers, property => property.Deserialize(list));
     }
+
+    // All the lines above; a group stands where its first member does.
+    private PropertyController[] InOrder(params CompositeController[] groups) =>
+    [
+        .. typeof(GameData).GetProperties()
+            .Where(static property => property.PropertyType.IsSubclassOf(typeof(PropertyController)))
+            .Select(property => (PropertyController)property.GetValue(this)!)
+            .Select(value => groups.FirstOrDefault(group => group.Holds(value)) ?? value)
+            .Distinct(),
+    ];
 }
