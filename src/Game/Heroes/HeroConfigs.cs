@@ -10,7 +10,7 @@ public sealed record ClexConfig : HeroConfig
 
     public static readonly ClexConfig Values = new()
     {
-        Hp = 48, Damage = 34, Effects = PlayerEffectConfig.Of(Colour, "attack1", "attack2", "attack3", "clex_attack4", "clex_attack5"), SpinSound = Sounds.ClexSpin,
+        Hp = 80, Damage = 40, Effects = PlayerEffectConfig.Of(Colour, "attack1", "attack2", "attack3", "clex_attack4", "clex_attack5"), SpinSound = Sounds.ClexSpin,
         GroundAttackSounds = [Sounds.ClexHit1, Sounds.ClexHit2, Sounds.ClexHit3, Sounds.ClexHit4, Sounds.ClexHit5], BGCloth = Art.QuiltClex, GunData = Guns.Clex,
     };
 
@@ -35,7 +35,7 @@ public sealed record DlexConfig : HeroConfig
 
     public static readonly DlexConfig Values = new()
     {
-        Hp = 64, Damage = 30, Effects = PlayerEffectConfig.Of(Colour, "attack1", "attack2", "attack3", "dlex_attack4", "attack5"), SpinSound = Sounds.DlexSpin,
+        Hp = 90, Damage = 34, Effects = PlayerEffectConfig.Of(Colour, "attack1", "attack2", "attack3", "dlex_attack4", "attack5"), SpinSound = Sounds.DlexSpin,
         GroundAttackSounds = [Sounds.DlexHit1, Sounds.DlexHit2, Sounds.DlexHit3, Sounds.DlexHit4, Sounds.DlexHit5], BGCloth = Art.QuiltDlex, GunData = Guns.Dlex,
         DefendData = new(ShieldEffect: Fx.Lasting(Fx.Clip(Art.FxGuard, "Guard", 0, Colour)), HitEffect: Fx.Effect(Fx.Clip(Art.FxGuard, "Block", 0.22f, Colour),
             ((FxPart)(Fx.Sparks.Of(6, (2.5f, 4), 0.35f, (0.25f, 0.45f), Fx.Gold) with { ShapeRotation = Fx.Towards(0), Fan = 150 })).At(0.6f, 0.9f))),
@@ -57,7 +57,7 @@ public sealed record ElexConfig : HeroConfig
 
     public static readonly ElexConfig Values = new()
     {
-        Hp = 36, Damage = 36, Effects = PlayerEffectConfig.Of(Colour, "elex_attack1", "elex_attack2", "elex_attack3", "elex_attack4", "elex_attack5"), SpinSound = Sounds.ElexSpin,
+        Hp = 64, Damage = 40, Effects = PlayerEffectConfig.Of(Colour, "elex_attack1", "elex_attack2", "elex_attack3", "elex_attack4", "elex_attack5"), SpinSound = Sounds.ElexSpin,
         GroundAttackSounds = [Sounds.ElexHit1, Sounds.ElexHit2, Sounds.ElexHit3, Sounds.ElexHit4, Sounds.ElexHit5], BGCloth = Art.QuiltElex, GunData = Guns.Elex,
     };
 
@@ -82,7 +82,7 @@ public sealed record FlexConfig : HeroConfig
 
     public static readonly FlexConfig Values = new()
     {
-        Hp = 56, Damage = 38, Effects = PlayerEffectConfig.Of(Colour, "flex_attack1", "flex_attack2", "flex_attack3", "flex_attack4", "flex_attack5"), SpinSound = Sounds.FlexSpin,
+        Hp = 70, Damage = 38, Effects = PlayerEffectConfig.Of(Colour, "flex_attack1", "flex_attack2", "flex_attack3", "flex_attack4", "flex_attack5"), SpinSound = Sounds.FlexSpin,
         GroundAttackSounds = [Sounds.FlexHit1, Sounds.FlexHit2, Sounds.FlexHit3, Sounds.FlexHit4, Sounds.FlexHit5], BGCloth = Art.QuiltFlex, GunData = Guns.Flex,
         SmashDownData = new()
         {

@@ -2,7 +2,7 @@ namespace WildFive.Tests;
 
 public sealed class IceWizardTests : IDisposable
 {
-    private const int Health = 4500;
+    private const int Health = 3300;
 
     private readonly World _world = new();
 

@@ -6,7 +6,7 @@ public sealed partial record GorillaConfig
 
     public static GorillaConfig Values => new()
     {
-        TotalHp = 2000, BodyDamage = Damage, BodyForce = Templates.Knock, PushOutBullet = Templates.GorillaPush,
+        TotalHp = 1400, MeleeRate = 4, BodyDamage = Damage, BodyForce = Templates.Knock, PushOutBullet = Templates.GorillaPush,
         MeleeRange = new(0.5f, 2.2f, 1.6f, 0.5f), MeleeUpRange = new(-1.2f, 3, 4, -1.6f), MeleeDelayTime = 0.5f, MeleeHoldTime = 0.3f, MeleeBulletTime = 0.28f, MeleeUpBulletTime = 0.28f,
         MeleeBullet = Templates.GorillaBlow(Damage), MeleeUpBullet = Templates.GorillaBlowUp(Damage),
         BoomerangTemplate = Templates.GorillaBoomerang, GhostSprite = new("BoomerangGhost/boomerang"), RangedDamage = Damage, RangedForce = Templates.Knock, RangedReadyTime = 0.6f,

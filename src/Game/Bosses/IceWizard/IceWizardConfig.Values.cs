@@ -8,7 +8,7 @@ public sealed partial record IceWizardConfig
 
     public static IceWizardConfig Values => new()
     {
-        TotalHP = 4500, Positions = [new(-5.4f, 0.4f, 0), new(0, Flood + 0.3f, 0), new(5.4f, 0.4f, 0)], PhaseStartPosition = Position.Middle, Phase2HealthTrigger = 67, Phase3HealthTrigger = 34,
+        TotalHP = 3300, Positions = [new(-5.4f, 0.4f, 0), new(0, Flood + 0.3f, 0), new(5.4f, 0.4f, 0)], PhaseStartPosition = Position.Middle, Phase2HealthTrigger = 67, Phase3HealthTrigger = 34,
         CameraWidth = 22.5f, WaterStartHeight = 4.7f, AppearStartPosition = new(0, 1.1f, 0), AppearEndPosition = new(0, 5, 0), BossAppearSpeedCurve = Curve.Straight((0, 0), (0.6f, 0.95f), (0.8f, 1.04f), (1, 1)),
         ShieldEffect = Templates.IceWizardShield, ShieldColliderSize = new(2.4f, 2.9f), ShieldColliderOffset = new(0, 1.35f), ShieldHitEffect = EffectFactory.WizardShieldHit,
         AppearWaterEffect = EffectFactory.WizardAppearWater, AppearBossEffect = EffectFactory.WizardAppear, AppearShakeEffect = EffectFactory.WizardShake,

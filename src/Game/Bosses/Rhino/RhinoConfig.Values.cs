@@ -4,7 +4,7 @@ public sealed partial record RhinoConfig
 {
     private const float WayToWall = 8.5f; // of eleven tiles: nobody fits between him and a wall
 
-    public static RhinoConfig Rhino => Of(health: 800, damage: 8);
+    public static RhinoConfig Rhino => Of(health: 600, damage: 8);
     public static RhinoConfig Knight => Of(health: 2200, damage: 11);
 
     private static RhinoConfig Of(int health, int damage) => new()

@@ -67,7 +67,7 @@ public sealed record BirdConfig
         TotalHealth = health, Weight = 4, FlyRadius = 0.25f, FlySpeed = 0.6f,
         WanderSpeed = 2, WanderDetectRange = new(9, 6, 4, 6), WanderArea = new(4, 1.2f), WanderIdleTime = 0.8f,
         ChaseSpeed = 4, ChaseIdle = 0.3f, ChaseGiveUpTime = 1, ChasePadding = 0.3f, EngageSpeed = 4.5f, EngagePadding = new(3.4f, 1.6f),
-        AttackTime = 0.3f, AttackFx = EnemyEffects.BirdAttack, AttackRate = 2.4f, BulletTemplate = Templates.BirdShot(damage), AttackRange = new(0.5f, 3.4f, 0.8f, 2.6f),
+        AttackTime = 0.3f, AttackFx = EnemyEffects.BirdAttack, AttackRate = 3.6f, BulletTemplate = Templates.BirdShot(damage), AttackRange = new(0.5f, 3.4f, 0.8f, 2.6f),
         CarryBombSpeed = 3, LockTime = 0.7f, BombingDetectRange = new(0.8f, 0.8f, 0, 8), BombSprite = Art.FxBirdBomb, BombingHeightRange = new(3, 4.5f), DropBullet = Templates.BirdBomb(damage), DropPadding = new(0, -0.5f, 0), DropEffect = EnemyEffects.BirdDrop, DropIdle = 0.5f,
         SlideDistance = 0.9f, StandUpDelay = 0.5f, StandUpVulnerableDelay = 0.2f, StunDuration = 0.5f, Item = new(ItemType.Coin, level == 3 ? 2 : 1, coins / (level == 3 ? 2 : 1)),
     };
