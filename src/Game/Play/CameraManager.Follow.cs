@@ -20,6 +20,7 @@ public sealed partial class CameraManager
     public float SpeedHorizontal { get; init; } = 0.02f;  // most that the look ahead changes in a step
     public float PaddingHorizontal { get; init; } = 3.6f; // the furthest look ahead
     public float PaddingVertical { get; init; } = 0.9f;
+    public float Lift { get; init; }                      // of the view's middle above the platform under the hero
     public float ThresholdBottom { get; init; } = 3;      // how far the hero may fall below it
     public float ThresholdTop { get; init; } = -4;        // and rise above it
 
@@ -90,7 +91,7 @@ public sealed partial class CameraManager
     {
         if (hero.Platform.Exists() && hero.Platform.IsSnapCamera())
         {
-            _snapPlatformPosY = hero.Platform.Node.Position.Y;
+            _snapPlatformPosY = hero.Platform.Node.Position.Y + Lift;
             return;
         }
         float y = hero.Node.Position.Y, above = Node.Position.Y - y;

@@ -40,6 +40,15 @@ public sealed class SegmentTests
     }
 
     [Fact]
+    public void High_ground_leaves_more_of_the_picture_to_the_country_than_to_the_soil()
+    {
+        using var arena = new Arena("hero 8 8\nground 0 8 60 8", width: 60);
+        arena.World.Run(1);
+        var soil = arena.Hero.Node.Position.Y - CameraManager.CameraBottom;
+        Assert.Equal(4 * Configs.TileHeight, soil, 0.01f);
+    }
+
+    [Fact]
     public void The_answer_does_not_depend_on_where_it_was_asked_before()
     {
         var list = List(ceilings: false);

@@ -35,8 +35,9 @@ public sealed partial class StageBuilder
             case "plank":
                 return new OnewayPlatform(top: Part<HTiledBorderSprite>(node, Strip("Oneway"))) { OverCharacter = over };
             case "house":
-                return new House(Part<TiledSprite2>(node, new() { Sprite = _look["HouseBody"], Is2x = true }), Part<IITiledBorder2>(node, new() { Sprite = _look["HouseSide"], Is2x = true }),
-                    Part<HTiledBorderSprite>(node, Strip("HouseUnder")), Part<HTiledBorderSprite>(node, Strip("HouseTop")))
+                var front = FrontOf(piece);
+                return new House(Part<TiledSprite2>(node, new() { Sprite = _look[$"{front}Body"], Is2x = true }), Part<IITiledBorder2>(node, new() { Sprite = _look[$"{front}Side"], Is2x = true }),
+                    Part<HTiledBorderSprite>(node, Strip($"{front}Under")), Part<HTiledBorderSprite>(node, Strip($"{front}Top")))
                 {
                     OverCharacter = over, HasBottom = piece.Get<bool>("bottom"), BottomLeft = piece.Get<bool>("caps"), BottomRight = piece.Get<bool>("caps"),
                 };
@@ -76,7 +77,7 @@ public sealed partial class StageBuilder
     private BlockPlatform MakeBlock(StageLine piece, Node node, bool over)
     {
         var (kind, oneway) = (piece.Kind.Name, piece.Get<bool>("oneway"));
-        var material = kind == "tower" ? "House" : "Ground";
+        var material = kind == "tower" ? FrontOf(piece) : "Ground";
         var body = Part<TiledSprite2>(node, new() { Sprite = _look[$"{material}Body"], Pivot = Pivot.TopLeft });
         var (left, right) = (Part<VTiledSegmentSprite>(node, Wall($"{material}Side", false)), Part<VTiledSegmentSprite>(node, Wall($"{material}Side", true)));
         var (bottom, top) = (Part<HTiledBorderSprite2>(node, Edge($"{material}Under")), Part<HTiledBorderSprite2>(node, Edge($"{material}Top")));
@@ -87,6 +88,9 @@ public sealed partial class StageBuilder
             _ => new(body, left, right, bottom, top) { IsOneway = oneway, OverCharacter = over },
         };
     }
+
+    // The second front has no windows: barns, temples and caves are no dwellings.
+    private static string FrontOf(StageLine piece) => piece.Get<int>("look") == 2 ? "House2" : "House";
 
     private static T Part<T>(Node node, T strip) where T : MeshBehaviour2
     {

@@ -8,6 +8,8 @@ public sealed partial class StageBuilder
     private static readonly (string Name, Vector2 Follow)[] Layers4 =
         [("Layer1Sky", new(1, 1)), ("Layer2Far", new(0.85f, 0.93f)), ("Layer3Middle", new(0.65f, 0.84f)), ("Layer4Near", new(0.4f, 0.72f))];
 
+    private const float LookUp = 2; // tiles above the ground he stands on: the country says more than the soil
+
     private Node BuildCamera()
     {
         var half = Camera.UsualHalfHeight;
@@ -15,7 +17,8 @@ public sealed partial class StageBuilder
         var (floors, ceilings) = (Lines("floorline", 0), Lines("ceilingline", top));
         return new("Camera", at: new(half * Camera.Aspect, half, 0))
         {
-            new Camera(), new CameraManager(floors, ceilings) { DeadBoundLeft = 0, DeadBoundRight = Width * W, DeadBoundBottom = half, DeadBoundTop = top - half },
+            new Camera(),
+            new CameraManager(floors, ceilings) { DeadBoundLeft = 0, DeadBoundRight = Width * W, DeadBoundBottom = half, DeadBoundTop = top - half, Lift = LookUp * H },
             new Widget("Screen") { new Canvas(), new IgnoreRaycast(), new MainGameUI() },
         };
     }
@@ -38,13 +41,18 @@ public sealed partial class StageBuilder
     }
 
     // Each repeats sideways and follows the camera a part of its way: what is far off follows more.
-    private IEnumerable<Node> BuildBackground() => Layers4.Select((layer, i) =>
+    private Node[] BuildBackground()
     {
-        var picture = _look[layer.Name];
-        var width = picture.Size.X;
-        return new Node(layer.Name, at: new(-width, 2 * Camera.UsualHalfHeight, 0))
+        var view = _file.Stage.Get<StageView>("view") == StageView.Late ? "Late" : "";
+        return [.. Layers4.Select((layer, i) => Background(_look[view + layer.Name], layer.Follow, i - 50))];
+    }
+
+    private Node Background(Sprite picture, Vector2 follow, int order)
+    {
+        var (width, height) = (picture.Size.X, picture.Size.Y);
+        return new(picture.Name, at: new(-width, 2 * Camera.UsualHalfHeight, 0))
         {
-            new SpriteView(picture) { Size = new(Width * W + 3 * width, picture.Size.Y), Fill = Fill.Tiled, Order = i - 50 }, new Parallax(layer.Follow),
+            new SpriteView(picture) { Size = new(Width * W + 3 * width, height), Fill = Fill.Tiled, Order = order }, new Parallax(follow),
         };
-    });
+    }
 }
