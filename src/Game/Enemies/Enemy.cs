@@ -45,6 +45,9 @@ public abstract partial class Enemy : Entity
         }
     }
 
+    /// <summary>Its answer to a blow that hurts.</summary>
+    protected virtual SoundID HitSound => SoundID._SwordsmanStun;
+
     public override bool CanDamagedBy(ObjectType type) => type == ObjectType.Player;
     public override bool CanDamagedBy(BulletType type) => type == BulletType.PlayerBullet;
 
@@ -66,7 +69,9 @@ public abstract partial class Enemy : Entity
     public override bool OnDamaged(DamageData3 data)
     {
         if (!base.OnDamaged(data)) return false;
-        if (IsBoss || data.Damage < 1 || data.IsSenderObstacle) return true;
+        if (data.Damage < 1 || data.IsSenderObstacle) return true;
+        SoundManager.PlaySound(HitSound);
+        if (IsBoss) return true;
         if (data.IsCritical) MainGame.CreateCriticalDamageText(data.Damage, Node.Position);
         else MainGame.CreateNormalDamageText(data.Damage, Node.Position);
         return true;

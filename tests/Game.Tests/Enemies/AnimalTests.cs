@@ -33,6 +33,22 @@ public sealed class AnimalTests
         Assert.True(arena.Hero.Hp < arena.Hero.TotalHp);
     }
 
+    [Theory]
+    [InlineData("snail 20 2 walks", 0)]
+    [InlineData("bird 20 5", 0)]
+    [InlineData("chicken 20 2", 0)]
+    [InlineData("wolf 20 2 idle", 0)]
+    [InlineData("wolf 20 2 idle", 99)] // knocked off his feet
+    public void A_blow_that_hurts_is_heard(string enemy, int force)
+    {
+        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nwave\n  {enemy}");
+        SoundManager.Instance.Init();
+        arena.World.Run(0.5f);
+        Assert.True(SoundManager.IsSoundFinished(SoundID._SwordsmanStun));
+        Assert.True(Arena.Enemies.Single().OnDamaged(arena.Hero, 1, force, HDirection.Right));
+        Assert.False(SoundManager.IsSoundFinished(SoundID._SwordsmanStun));
+    }
+
     [Fact]
     public void A_bomb_worm_takes_its_neighbours_along_but_never_dies()
     {

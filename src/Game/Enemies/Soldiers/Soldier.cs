@@ -37,6 +37,8 @@ public sealed partial class Soldier : Enemy
     public override bool Stunning => _agent == _stun;
     public override bool EnableToOverlap(Player player) => IsAir || player.IsAir || Died || _agent.CanBeOverlaped;
 
+    protected override SoundID HitSound => SoundID.None; // his states answer
+
     /// <summary>Before his first frame.</summary>
     public void Construct(SoldierConfig config, int level)
     {

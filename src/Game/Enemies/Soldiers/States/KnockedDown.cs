@@ -49,6 +49,7 @@ public sealed class FallDown : Agent
     public override void OnEnter()
     {
         base.OnEnter();
+        SoundManager.PlaySound(Config.StunSoundID);
         _fallDownHelper.Play(Config.FallDownParabola, Config.FallDownSlideDistance, Config.FallDownSlideSpeed, false, () =>
         {
             if (!Owner.Died && !IsExited) Owner.OnStandUp();
