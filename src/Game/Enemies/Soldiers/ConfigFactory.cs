@@ -70,7 +70,7 @@ public static class ConfigFactory
         {
             TotalHP = 240, AttackRange = new(0, 5, 1.9f, 0), IdleDetectRange = FoxSight, PatrolDetectRange = FoxSight, SearchDetectRange = FoxSight, ChaseDetectRange = new(10, 10, 3.6f, 3.6f),
             ChaseParabola = new(3.6f, 3, 3), ChaseJumpChance = 40, ChaseAttackChance = 80, AttackType = EnemyAttackType.Walk, AttackRate = new(2, 3), AttackAttackTime = new(1), AttackBulletTime = 0.45f,
-            AttackBullet = Templates.CrimsonBullBlow[level - 1], AttackBulletEffect = EnemyEffects.CrimsonBullSlash, Item = Drop(20, 40)[level - 1],
+            AttackSoundID = SoundID.GunmanAttack, AttackBullet = Templates.CrimsonBullBlow[level - 1], AttackBulletEffect = EnemyEffects.CrimsonBullSlash, Item = Drop(20, 40)[level - 1],
             WalkAttackData = new() { Distance = 0.6f, Speed = 2.5f, DashDistance = 3.6f, DashSpeed = 7, DashRate = new(3, 5), DashChance = 70 },
         },
     };
