@@ -73,7 +73,6 @@ public sealed class StoryScript(Node professorTransform, Node machineTransform, 
 
     private void OnSkip()
     {
-        SoundManager.PlaySound(SoundID.ButtonClick);
         btnSkip.Interactable = false;
         Finish();
     }

@@ -189,7 +189,6 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
 
     private void OnWatchAds()
     {
-        SoundManager.PlaySound(SoundID.ButtonClick);
         MainGame.ReviveAds = true;
         AdsManager.ShowRewardedVideo(result =>
         {
@@ -199,7 +198,6 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
 
     private void OnRevivePaid(bool success)
     {
-        SoundManager.PlaySound(SoundID.ButtonClick);
         if (success && this.Exists()) ChangeState(_reviveState);
     }
 

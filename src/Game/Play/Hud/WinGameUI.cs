@@ -221,7 +221,6 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
 
     private void OnDoubleCoin()
     {
-        SoundManager.PlaySound(SoundID.ButtonClick);
         AdsManager.ShowRewardedVideo(result =>
         {
             if (result == VideoAdsResult.NotReady) return;
