@@ -27,9 +27,25 @@ public sealed class Folder(string path)
     /// <summary>Null when there is no such file.</summary>
     public byte[]? Read(string name)
     {
-        byte[]? bytes = null;
-        if (Exists(name)) Try(() => bytes = File.ReadAllBytes(PathOf(name)));
+        if (!TryRead(name, out var bytes)) Log.Warning($"{PathOf(name)} can't be read.");
         return bytes;
+    }
+
+    /// <summary>
+    /// False when the file is there but can't be read now: a backup or a virus scanner may hold it. One that is not there gives null.
+    /// </summary>
+    public bool TryRead(string name, out byte[]? bytes)
+    {
+        bytes = null;
+        try
+        {
+            bytes = File.ReadAllBytes(PathOf(name));
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return fault is FileNotFoundException or DirectoryNotFoundException;
+        }
     }
 
     public string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace WildFive.Engine;
 
@@ -20,8 +21,10 @@ public static class Preferences
         }
     }
 
-    public static int Get(string key, int fallback) => int.TryParse(Values.GetValueOrDefault(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : fallback;
-    public static float Get(string key, float fallback) => float.TryParse(Values.GetValueOrDefault(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : fallback;
+    public static int Get(string key, int fallback) =>
+        int.TryParse(Values.GetValueOrDefault(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : fallback;
+    public static float Get(string key, float fallback) =>
+        float.TryParse(Values.GetValueOrDefault(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : fallback;
     public static string Get(string key, string fallback) => Values.GetValueOrDefault(key, fallback);
 
     public static void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
@@ -49,23 +52,28 @@ public static class Preferences
     // A line for each: name=value, with line breaks and the like as %0A.
     private static void Write() => Folder.Data.Write(File, string.Concat(Values.Select(v => $"{Uri.EscapeDataString(v.Key)}={Uri.EscapeDataString(v.Value)}\n")));
 
+    // Damaged ones are kept aside, and those before them count.
     private static Dictionary<string, string> Read()
     {
-        var values = new Dictionary<string, string>();
-        var text = Folder.Data.ReadText(File) ?? "";
-        if (text.AsSpan().ContainsAnyExceptInRange('\n', '~')) return BeginAnew(); // all else was written as %0A
-        foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        if (Folder.Data.Read(File) is { } bytes)
         {
-            if (line.Split('=') is [var key, var value]) values[Uri.UnescapeDataString(key)] = Uri.UnescapeDataString(value);
-            else return BeginAnew();
+            if (Parse(bytes) is { } values) return values;
+            if (Folder.Data.Write(File + ".damaged", bytes)) Folder.Data.Delete(File); // out of the way, or the next save would make them the backup
+            Log.Warning($"The preferences are damaged; they are kept in {Folder.Data.PathOf(File + ".damaged")}.");
         }
-        return values;
+        return Folder.Data.Read(File + Folder.BackupEnding) is { } backup ? Parse(backup) ?? [] : [];
     }
 
-    private static Dictionary<string, string> BeginAnew()
+    private static Dictionary<string, string>? Parse(byte[] bytes)
     {
-        Folder.Data.Write(File + ".damaged", Folder.Data.Read(File)!);
-        Log.Warning($"The preferences are damaged and begin anew; the old ones are kept in {Folder.Data.PathOf(File + ".damaged")}.");
-        return [];
+        var values = new Dictionary<string, string>();
+        var text = Encoding.UTF8.GetString(bytes);
+        if (text.AsSpan().ContainsAnyExceptInRange('\n', '~')) return null; // all else was written as %0A
+        foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (line.Split('=') is not [var key, var value]) return null;
+            values[Uri.UnescapeDataString(key)] = Uri.UnescapeDataString(value);
+        }
+        return values;
     }
 }

@@ -8,14 +8,20 @@ public static partial class GameDataManager
 {
     public const string FileName = "local.data";
 
+    private const float Patience = 1; // s, with a file that can't be read
+
     private static List<UserData>? _userDatas;
     private static UserData? _userData;
     private static GameData? _gameData;
-    private static bool _dirty;
+    private static bool _dirty, _isUnreadable, _complained;
+    private static string? _complaint; // about the disk
     private static SyncResult _untold;
 
     static GameDataManager() => World.Cleared += static () =>
-        (_userDatas, _userData, _gameData, _dirty, _untold, PropertyController.Dirty) = (null, null, null, false, SyncResult.None, false);
+    {
+        (_userDatas, _userData, _gameData, _complaint, _untold) = (null, null, null, null, SyncResult.None);
+        _dirty = _isUnreadable = _complained = PropertyController.Dirty = false;
+    };
 
     public static GameData GameData => _gameData ??= new();
 
@@ -26,13 +32,14 @@ public static partial class GameDataManager
     }
 
     // The player may leave and return while the game still starts.
-    private static bool CanSync => _userData != null && CloudHelper.Authenticated();
+    private static bool CanSync => _userData != null && !_isUnreadable && CloudHelper.Authenticated();
 
     /// <summary>At the start of the game.</summary>
-    public static void Init(Callback<SyncResult> callback)
+    public static void Init(Callback<SyncResult> callback) => ReadFile(Clock.Now + Patience, () => Begin(callback));
+
+    private static void Begin(Callback<SyncResult> callback)
     {
-        _userDatas = ReadFile();
-        if (!CloudHelper.Authenticated())
+        if (_isUnreadable || !CloudHelper.Authenticated())
         {
             LoadLocal(() => callback(SyncResult.None));
             return;
@@ -82,15 +89,26 @@ public static partial class GameDataManager
         });
     }
 
-    /// <summary>What the disk refuses is tried again the next time.</summary>
+    /// <summary>What the disk refuses is tried again the next time. A record that could not be read is not written over.</summary>
     /// <returns>Whether everything is safe on the disk.</returns>
     public static bool SaveLocal()
     {
+        if (_isUnreadable) return false;
         if (_userDatas == null || _userData == null) return true;
         if (PropertyController.Dirty) SaveLocalUserData();
         foreach (var user in _userDatas.Where(static user => user.Dirty)) (user.Dirty, _dirty) = (false, true);
         if (_dirty) _dirty = !FileHelper.Save(_userDatas, FileName);
+        if (_dirty) Complain(Configs.TextNotSaved);
         return !_dirty;
+    }
+
+    /// <summary>Tells the player, once, that the disk keeps him from going on or from saving.</summary>
+    public static void TellComplaint(Callback? then)
+    {
+        var complaint = _complaint;
+        _complaint = null;
+        if (complaint != null) Manager.ShowMessage(complaint, enableBGClick: false, then);
+        else then?.Invoke();
     }
 
     public static void OnApplicationPause() => SaveLocal();
@@ -112,6 +130,7 @@ public static partial class GameDataManager
         var result = _untold;
         _untold = SyncResult.None;
         DoResult(result);
+        TellComplaint(null);
     }
 
     public static void DoResult(SyncResult result)
@@ -125,10 +144,33 @@ public static partial class GameDataManager
         if (title != null) Manager.ShowMessage(title, message!, Configs.TextCloudReloadButton, TransitionManager.LoadStageSelection, canCancel: false);
     }
 
-    // Damaged ones are kept aside, and the file before them counts.
-    private static List<UserData>? ReadFile()
+    private static void Complain(string complaint)
     {
-        if (Folder.Data.Read(FileName) is not { } bytes) return ReadBackup();
+        if (_complained) return;
+        (_complaint, _complained) = (complaint, true);
+    }
+
+    // A backup or a virus scanner may hold the file for a moment; whoever took that for "no file" would begin anew and save over everything.
+    private static void ReadFile(double lastTry, Callback then)
+    {
+        if (Folder.Data.TryRead(FileName, out var bytes)) _userDatas = ReadRecords(bytes);
+        else if (Clock.Now < lastTry)
+        {
+            Outside.Post(() => ReadFile(lastTry, then));
+            return;
+        }
+        else
+        {
+            _isUnreadable = true;
+            Complain(Configs.TextNotRead);
+        }
+        then();
+    }
+
+    // Damaged ones are kept aside, and the file before them counts.
+    private static List<UserData>? ReadRecords(byte[]? bytes)
+    {
+        if (bytes == null) return ReadBackup();
         if (SavedRecords.Read(bytes) is { } records) return records;
         // Out of the way, or the next save would make it the backup.
         if (Folder.Data.Write(FileName + ".damaged", bytes)) Folder.Data.Delete(FileName);

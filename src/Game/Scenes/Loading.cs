@@ -1,6 +1,9 @@
 namespace WildFive;
 
-/// <summary>The first scene. A bar fills at the pace of earlier starts while everything is read, one thing a frame; then the services start, and the player gets on with his game.</summary>
+/// <summary>
+/// The first scene. A bar fills at the pace of earlier starts while everything is read, one thing a frame; then the services start,
+/// and the player gets on with his game.
+/// </summary>
 public sealed class Loading(Image bar, Label loading) : Component
 {
     public const string KeyLoadCount = "LoadCount", KeyLoadTime = "LoadTime";
@@ -22,7 +25,8 @@ public sealed class Loading(Image bar, Label loading) : Component
     {
         _loadResources =
         [
-            Load<BoosterConfig>, Load<PlayerBulletConfig>, Load<EconomicConfig>, Load<PlayerConfig>, Load<PlayerLevelConfig>, Load<ItemConfig>, Load<ObstacleConfig>, Load<UITransitionConfig>, Load<ShopConfig>, Load<ZoneConfig>,
+            Load<BoosterConfig>, Load<PlayerBulletConfig>, Load<EconomicConfig>, Load<PlayerConfig>, Load<PlayerLevelConfig>,
+            Load<ItemConfig>, Load<ObstacleConfig>, Load<UITransitionConfig>, Load<ShopConfig>, Load<ZoneConfig>,
         ];
         bar.Material = new(Look.Scrolling);
         bar.Material!.Set(Material.Speed, BarScrollSpeed);
@@ -118,8 +122,10 @@ public sealed class Loading(Image bar, Label loading) : Component
     {
         Manager.Instance.Init();
         SoundManager.Instance.Init();
-        if (result == SyncResult.UnknownVersion) Manager.ShowMessage(Configs.TextCloudUnknownVersionTitle, Configs.TextCloudUnknownVersionMessage, "Ok", OnLoaded, canCancel: false);
-        else OnLoaded();
+        GameDataManager.SaveLocal(); // shows whether the disk will take what is won
+        if (result == SyncResult.UnknownVersion)
+            Manager.ShowMessage(Configs.TextCloudUnknownVersionTitle, Configs.TextCloudUnknownVersionMessage, "Ok", OnLoaded, canCancel: false);
+        else GameDataManager.TellComplaint(OnLoaded);
     }
 
     // The story is told once; before the first win there is no map to go to.

@@ -120,6 +120,41 @@ public sealed class SavedGameTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0.5f, 87)]
+    [InlineData(2, 0)] // plays on without it
+    public void A_record_that_somebody_holds_is_waited_for_and_never_written_over(float seconds, int coins)
+    {
+        Begin();
+        GamePrefs.Coin = 87;
+        GameDataManager.SaveLocal();
+        Restart();
+        var scanner = File.Open(Folder.Data.PathOf(GameDataManager.FileName), FileMode.Open, FileAccess.Read, FileShare.None);
+        SyncResult? answer = null;
+        GameDataManager.Init(result => answer = result);
+        _world.Run(seconds);
+        scanner.Dispose();
+        _world.Run(0.1f);
+        Assert.Equal((SyncResult.None, coins), (answer, GamePrefs.Coin));
+
+        GamePrefs.Coin += 12;
+        GameDataManager.SaveLocal();
+        Restart();
+        Begin();
+        Assert.Equal(coins == 87 ? 99 : 87, GamePrefs.Coin);
+    }
+
+    [Fact]
+    public void A_date_that_was_saved_while_the_clock_was_wrong_counts_as_now()
+    {
+        Begin();
+        var today = Device.Now;
+        GamePrefs.DailyRewardTime = today.AddYears(10);
+        Assert.Equal(today, GamePrefs.DailyRewardTime);
+        Device.Now = today.AddDays(1);
+        Assert.Equal(today, GamePrefs.DailyRewardTime);
+    }
+
+    [Theory]
     [InlineData("[a1:5,b2:abc,c1:99,d1:[7,],d3:9-0")]
     [InlineData("]][[,,::")]
     [InlineData("[a1:-2000000000.-2000000000,e52:]")]
