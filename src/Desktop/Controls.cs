@@ -12,6 +12,9 @@ internal sealed class Controls
 
     public event Action<KeyCode>? Pressed;
 
+    /// <summary>The player has turned to another window. One that never had him is not left.</summary>
+    public bool IsLeft { get; private set; }
+
     public void Read()
     {
         Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
@@ -38,8 +41,10 @@ internal sealed class Controls
             if (Raylib.IsMouseButtonReleased(button)) Tell(PanelEventKind.PointerUp, button);
         }
 
-        if (_focused && !Raylib.IsWindowFocused()) Input.ReleaseAll();
+        var wasFocused = _focused;
         _focused = Raylib.IsWindowFocused();
+        IsLeft = !_focused && (IsLeft || wasFocused);
+        if (IsLeft && wasFocused) Input.ReleaseAll();
     }
 
     private static void Tell(PanelEventKind kind, MouseButton button) => Panel.Send(new(kind) { Button = (int)button, Pointer = Raylib.GetMousePosition() });

@@ -23,6 +23,20 @@ internal sealed class Machine : IMachine
         }
     }
 
+    /// <summary>Null while another game plays with the same files. The system lets go of them when this one ends, however it ends.</summary>
+    public static IDisposable? HoldPlayersFolder()
+    {
+        PlayersFolder.MakeFolder(".");
+        try
+        {
+            return File.Open(PlayersFolder.PathOf("running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+    }
+
     // The address is one argument of one program: no shell reads it.
     public bool Open(Uri page)
     {

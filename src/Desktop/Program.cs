@@ -7,6 +7,6 @@ if (Display.Missing() is { } reason)
     return 3;
 }
 using var window = new Window();
-if (args is ["--play", var name]) window.Play(Scripts.All[name]);
+if (args is ["--play", var name, .. var rest]) window.Play(Scripts.All[name], rest.FirstOrDefault());
 else window.Run();
 return 0;

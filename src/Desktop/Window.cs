@@ -39,7 +39,10 @@ internal sealed class Window : IDisposable
     /// <summary>Until the player closes the window.</summary>
     public void Run()
     {
-        Folder.Data = Machine.PlayersFolder;
+        using var files = Machine.HoldPlayersFolder();
+        Device.RunsTwice = files == null;
+        if (files != null) Folder.Data = Machine.PlayersFolder;
+        ShowIcon();
         Run(_world.Frame);
     }
 
@@ -50,25 +53,28 @@ internal sealed class Window : IDisposable
         Device.Machine = new Machine();
         using var sound = _sound = RaylibSound.Open(Folder.Content.PathOf("Sounds"));
         SoundSource.Player = sound;
-        while (!Raylib.WindowShouldClose() && !Device.HasQuit)
+        using var end = new EndRequest();
+        while (!Raylib.WindowShouldClose() && !Device.HasQuit && !end.Came)
         {
             _controls.Read();
-            var (isAway, took) = (Raylib.IsWindowMinimized() || Raylib.IsWindowHidden(), _pace.Next());
-            _world.Pause(isAway);
-            if (isAway) Raylib.PollInputEvents(); // the game stands still until it is seen again
+            var (isHidden, took) = (Raylib.IsWindowMinimized() || Raylib.IsWindowHidden(), _pace.Next());
+            _world.Pause(isHidden || _controls.IsLeft);
+            if (isHidden) Raylib.PollInputEvents(); // the game stands still until it is seen again
             else pass(took);
-            sound?.Update(isAway || Outside.Cover != null);
+            sound?.Update(isHidden || Outside.Cover != null);
         }
         _world.Quit();
         SoundSource.Player = null;
     }
 
     /// <summary>Lets a script play instead of a player.</summary>
+    /// <param name="pictures">A folder for those that it wants kept; without one it keeps none.</param>
     /// <param name="seen">Else only the pictures that it keeps are drawn, and it plays as fast as it can.</param>
-    public void Play(Action<World> script, bool seen = true)
+    public void Play(Action<World> script, string? pictures = null, bool seen = true)
     {
         if (!seen) _world.Framed -= Show;
-        _world.PictureWanted += SavePicture;
+        if (pictures != null) Directory.CreateDirectory(pictures);
+        if (pictures != null) _world.PictureWanted += name => SavePicture(Path.Combine(pictures, name));
         script(_world);
         _world.Quit();
     }
@@ -95,6 +101,13 @@ internal sealed class Window : IDisposable
         _renderer.Draw(_list);
         Raylib.SwapScreenBuffer();
         Raylib.PollInputEvents();
+    }
+
+    private static unsafe void ShowIcon()
+    {
+        var picture = Picture.Of(Art.HeroAlex);
+        fixed (uint* first = picture.Multiplied())
+            Raylib.SetWindowIcon(new() { Data = first, Width = picture.Width, Height = picture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
     }
 
     private static void MeasureMonitor()

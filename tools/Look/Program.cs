@@ -32,5 +32,5 @@ else
     {
         world.Run(float.Parse(Option("--at") ?? "0"));
         world.KeepPicture(picture);
-    }, seen: false);
+    }, pictures: ".", seen: false);
 return 0;

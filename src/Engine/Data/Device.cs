@@ -39,6 +39,9 @@ public static class Device
     /// <summary>Of the operating system; only a phone has one.</summary>
     public static int ApiLevel => 0;
 
+    /// <summary>The game runs already, and the player's files belong to that one.</summary>
+    public static bool RunsTwice { get; set; }
+
     /// <summary>The game wants to end; whoever runs the frames does so after this one.</summary>
     public static bool HasQuit { get; private set; }
 
@@ -47,10 +50,11 @@ public static class Device
     /// <summary>Shows a page of the web in the player's browser; false when there is none to show.</summary>
     public static bool Open(string? link)
     {
-        if (Uri.TryCreate(link, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps) && Machine?.Open(page) != false) return true;
+        if (Uri.TryCreate(link, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps)
+            && Machine?.Open(page) != false) return true;
         Log.Warning($"Not opened: '{link}'.");
         return false;
     }
 
-    internal static void Reset() => (Machine, Network, HasQuit, _launch) = (null, null, false, FirstDay);
+    internal static void Reset() => (Machine, Network, RunsTwice, HasQuit, _launch) = (null, null, false, false, FirstDay);
 }

@@ -39,6 +39,11 @@ public sealed class Loading(Image bar, Label loading) : Component
         _waiting = Run(WaitForLoadResources());
     }
 
+    protected override void Started()
+    {
+        if (Device.RunsTwice) Leave();
+    }
+
     protected override void Frame()
     {
         if (_currentResource < _loadResources.Length) _loadResources[_currentResource++]();
@@ -50,6 +55,16 @@ public sealed class Loading(Image bar, Label loading) : Component
         if (_barNextWidth > _barCurrentWidth) MoveBar();
         _dotTime += Clock.Delta;
         if (_dotTime >= DotTime) ShowDots();
+    }
+
+    // Two games would write over each other's progress.
+    private void Leave()
+    {
+        const float readingTime = 5; // s
+        (Enabled, Bar.Parent!.Active) = (false, false);
+        Log.Warning(Configs.TextRunsTwice);
+        Manager.ShowMessage(Configs.TextRunsTwice, enableBGClick: false, Helper.QuitApp);
+        Node.After(readingTime, Helper.QuitApp);
     }
 
     private void Load<T>() where T : SingletonAsset<T>, IPackaged<T> => SingletonAsset<T>.Preload(T.Folder, OnResourceLoaded);

@@ -81,12 +81,14 @@ public sealed class StorageTests : IDisposable
     [Theory]
     [InlineData("LoadCount=3\n\0\0\0")]
     [InlineData("LoadCount=3\u0007ø")]
-    public void Damaged_preferences_begin_anew_and_are_kept_aside(string text)
+    public void Damaged_preferences_are_kept_aside_and_those_before_them_count(string text)
     {
+        Preferences.Set("LoadCount", 2);
         Folder.Data.Write("preferences", text);
+        Restart();
         var lines = new List<string>();
         Log.Writer = lines.Add;
-        Assert.Equal(0, Preferences.Get("LoadCount", 0));
+        Assert.Equal(2, Preferences.Get("LoadCount", 0));
         Assert.Single(lines);
         Preferences.Set("LoadCount", 1);
         Assert.Equal(text, Folder.Data.ReadText("preferences.damaged"));
