@@ -14,7 +14,8 @@ public sealed partial class CameraManager
     private Vector2 _velocity;
     private float _snapPlatformPosY, _offsetX;
 
-    public CameraManager(HSegmentListInspector? floors = null, HSegmentListInspector? ceilings = null) => (_minSegmentsInspector, _maxSegmentsInspector) = (floors, ceilings);
+    public CameraManager(HSegmentListInspector? floors = null, HSegmentListInspector? ceilings = null) =>
+        (_minSegmentsInspector, _maxSegmentsInspector) = (floors, ceilings);
 
     public float DampTime { get; init; } = 0.2f;          // s
     public float SpeedHorizontal { get; init; } = 0.02f;  // most that the look ahead changes in a step

@@ -19,7 +19,8 @@ public sealed partial class CameraManager
     public static bool IsOutOfCamera(ContactBox collider) => !IsInCamera(collider);
 
     /// <summary>In a window made smaller on all sides; negative paddings widen it.</summary>
-    public static bool IsInCamera(ContactBox collider, float hPadding, float vPadding) => collider.IsOverlap(CameraLeft, CameraBottom, CameraRight, CameraTop, hPadding, vPadding);
+    public static bool IsInCamera(ContactBox collider, float hPadding, float vPadding) =>
+        collider.IsOverlap(CameraLeft, CameraBottom, CameraRight, CameraTop, hPadding, vPadding);
 
     public static bool IsInCamera(Node node, float cameraHorExtra, float cameraVerExtra)
     {
@@ -48,7 +49,8 @@ public sealed partial class CameraManager
         if (_viewListeners.Count == 0 || !(_isDirtyView || Math.Abs(x - _viewLastX) >= ViewMinDeltaX || Math.Abs(y - _viewLastY) >= ViewMinDeltaY)) return;
         (_viewLastX, _viewLastY, _isDirtyView) = (x, y, false);
         _viewListeners.RemoveAll(static listener => !listener.Exists());
-        for (var i = 0; i < _viewListeners.Count; i++)
-            _viewListeners[i].OnCameraViewChanged(CameraLeft - ViewHorizontalPadding, CameraTop + ViewVerticalPadding, CameraRight + ViewHorizontalPadding, CameraBottom - ViewVerticalPadding);
+        var (left, right) = (CameraLeft - ViewHorizontalPadding, CameraRight + ViewHorizontalPadding);
+        var (top, bottom) = (CameraTop + ViewVerticalPadding, CameraBottom - ViewVerticalPadding);
+        for (var i = 0; i < _viewListeners.Count; i++) _viewListeners[i].OnCameraViewChanged(left, top, right, bottom);
     }
 }

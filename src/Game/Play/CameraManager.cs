@@ -16,7 +16,9 @@ public sealed partial class CameraManager : Component
     private const float ElasticLengthFactor = 0.2f;
     private const float DownShakeAngle = 5; // degrees
 
-    private static readonly Vector3 DownShakeRight = VectorHelper.DegreeToVector3(DownShakeAngle - 90), DownShakeLeft = VectorHelper.DegreeToVector3(-90 - DownShakeAngle);
+    private static readonly Vector3
+        DownShakeRight = VectorHelper.DegreeToVector3(DownShakeAngle - 90),
+        DownShakeLeft = VectorHelper.DegreeToVector3(-90 - DownShakeAngle);
 
     private static CameraManager? _instance;
 

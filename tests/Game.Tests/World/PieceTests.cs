@@ -7,6 +7,19 @@ public sealed class PieceTests
 
     private static float HeightOf(Entity body) => body.Node.Position.Y / Tile;
 
+    // What orders other lines is nothing by itself, and foes come with their wave.
+    private static readonly string[] Order = ["stage", "area", "wave", "start", "floorline", "ceilingline", "summonpoint"];
+
+    public static TheoryData<string> Pieces => new(PieceKinds.All.Values.Where(static kind => !kind.IsEnemy).Select(static kind => kind.Name).Except(Order));
+
+    [Theory]
+    [MemberData(nameof(Pieces))]
+    public void Whatever_may_be_written_is_built(string word)
+    {
+        BuiltContent.Load();
+        Assert.NotNull(StageBuilder.BuildPiece(word == "arena" ? "arena 0 0 boss=Rhino" : $"{word} 0 0"));
+    }
+
     [Theory]
     [InlineData("on=WaveStarted on.of=now on.do=Destroy on.delay=1")]
     [InlineData("on=WaveStarted on.of=now on.do=Deactive on.delay=1")]

@@ -5,89 +5,149 @@ public sealed partial class StageBuilder
 {
     private const float Touching = 0.01f; // tiles
 
-    private Node Ground(StageLine piece)
+    private Node Ground(StageLine piece, Func<StageLine, Node, Component> make)
     {
-        var (left, top) = (piece.Numbers[0], piece.Numbers[1]);
-        var (column, row) = ((int)SizeAt(piece.Numbers, 2), (int)SizeAt(piece.Numbers, 3));
-        var node = new Node(piece.Kind.Name, layer: Engine.Layers.Platform, at: Place(left, top));
-        var box = new ContactBox(column * W, H / 4, column * W / 2, -H / 8); // most kinds measure it themselves
-        node.Add(box);
-        var platform = MakePlatform(piece, node, column, row);
-        if (platform is TiledBehaviour tiled) (tiled.Column, tiled.Row, tiled.Layer) = (column, row, piece.Kind.ContainsKey("layer") ? piece.Get<int>("layer") : 0);
+        var (column, row) = SizeOf(piece);
+        var node = new Node(piece.Kind.Name, layer: Engine.Layers.Platform, at: Place(piece.Numbers[0], piece.Numbers[1]));
+        node.Add(new ContactBox(column * W, H / 4, column * W / 2, -H / 8)); // most kinds measure it themselves
+        var platform = make(piece, node);
+        if (platform is TiledBehaviour tiled) (tiled.Column, tiled.Row, tiled.Layer) = (column, row, piece.Get<int>("layer"));
         node.Add(platform);
         return WithBehaviours(piece, node);
     }
 
-    private Component MakePlatform(StageLine piece, Node node, int column, int row)
-    {
-        var over = piece.Kind.ContainsKey("over") && piece.Get<bool>("over");
-        switch (piece.Kind.Name)
-        {
-            case "ground":
-                var edges = EdgesOf(piece);
-                return new HardPlatform(Part<TiledSprite2>(node, new() { Sprite = _look["GroundBody"], Is2x = true }), Part<IITiledBorder2>(node, new() { Sprite = _look["GroundSide"], Is2x = true }),
-                    Part<HTiledBorderSprite>(node, Strip("GroundUnder")), Part<PlaneSprite>(node, new() { Body = _look["GroundTop"], Border = _look["GroundTopCap"] }))
-                {
-                    OverCharacter = over, BorderRow1 = edges.Left, BorderRow2 = edges.Right, HasBottom = edges.Floats || piece.Get<bool>("bottom"),
-                    TopLeft = edges.Left > 0 && piece.Get<bool>("caps"), TopRight = edges.Right > 0 && piece.Get<bool>("caps"),
-                    IsColumnOdd = IsOdd(_left + piece.Numbers[0]), IsRowOdd = IsOdd(piece.Numbers[1]),
-                };
-            case "plank":
-                return new OnewayPlatform(top: Part<HTiledBorderSprite>(node, Strip("Oneway"))) { OverCharacter = over };
-            case "house":
-                var front = FrontOf(piece);
-                return new House(Part<TiledSprite2>(node, new() { Sprite = _look[$"{front}Body"], Is2x = true }), Part<IITiledBorder2>(node, new() { Sprite = _look[$"{front}Side"], Is2x = true }),
-                    Part<HTiledBorderSprite>(node, Strip($"{front}Under")), Part<HTiledBorderSprite>(node, Strip($"{front}Top")))
-                {
-                    OverCharacter = over, HasBottom = piece.Get<bool>("bottom"), BottomLeft = piece.Get<bool>("caps"), BottomRight = piece.Get<bool>("caps"),
-                };
-            case "block" or "scenery" or "tower":
-                var block = MakeBlock(piece, node, over);
-                (block.Is2x, block.HasTop, block.HasBottom) = (true, piece.Get<bool>("top"), piece.Get<bool>("bottom"));
-                block.TopLeft = block.TopRight = block.BottomLeft = block.BottomRight = piece.Get<bool>("caps");
-                return block;
-            case "beam":
-                return new HPlatform(Part<HTiledBorderSprite2>(node, new() { Body = Art.Beam, Border = Art.BeamCap, Pivot = Pivot.Left })) { IsOneway = true, OverCharacter = over, LayerEnabled = piece.Get<bool>("layered") };
-            case "pole":
-                return new VPlatform(Part<VTiledBorderSprite2>(node, new() { Body = Art.Pole, Top = Art.PoleTop, Bottom = Art.PoleBottom, Pivot = Pivot.Top })) { IsOneway = true, OverCharacter = over };
-            case "ledge":
-                node.Tag = Constants.Platform;
-                node.Add(new CollidableObject(CollisionSide.Top));
-                Part<HTiledBorderSprite2>(node, new() { Body = Art.Beam, Border = Art.BeamCap, Pivot = Pivot.Left, Count = column });
-                return new HTiledBehaviourMesh();
-            case "trampoline":
-                var rig = new RigView(Art.Trampoline1);
-                node.Add(new Node("Rig") { rig, new ClipPlayer() });
-                return new ElasticPlatform(rig);
-            case "crumble":
-                node.Add(new Node("Rig") { new RigView(Art.Crumble) { Order = SortingOrders.PlatformTop }, new ClipPlayer() });
-                return new BreakPlatform();
-            case "wood":
-                node.Add(new Node("Picture") { new SpriteView(Art.Raft) { Order = SortingOrders.PlatformTop } });
-                return new WoodenPlatform { BreakEffect = EffectFactory.WoodBreak };
-            case "slab":
-                node.Add(new Node("Picture") { new SpriteView(Art.Slab) { Size = new(column * W, row * H), Fill = Fill.Sliced, Order = SortingOrders.PlatformTop } });
-                return new NineSlicesPlatform { Column = column, Row = row, Type = piece.Get<bool>("oneway") ? PlatformBehaviour.PlatformType.OnewayPlatform : PlatformBehaviour.PlatformType.Platform };
-            default: // a wall that nobody sees
-                node.Get<ContactBox>()!.Set(column * W, row * H, column * W / 2, -row * H / 2);
-                return new CollidableObject(Enum.Parse<CollisionSide>(piece.Get<string>("sides")));
-        }
-    }
+    private static (int Column, int Row) SizeOf(StageLine piece) => ((int)SizeAt(piece.Numbers, 2), (int)SizeAt(piece.Numbers, 3));
 
-    private BlockPlatform MakeBlock(StageLine piece, Node node, bool over)
+    private HardPlatform Earth(StageLine piece, Node node)
     {
-        var (kind, oneway) = (piece.Kind.Name, piece.Get<bool>("oneway"));
-        var material = kind == "tower" ? FrontOf(piece) : "Ground";
-        var body = Part<TiledSprite2>(node, new() { Sprite = _look[$"{material}Body"], Pivot = Pivot.TopLeft });
-        var (left, right) = (Part<VTiledSegmentSprite>(node, Wall($"{material}Side", false)), Part<VTiledSegmentSprite>(node, Wall($"{material}Side", true)));
-        var (bottom, top) = (Part<HTiledBorderSprite2>(node, Edge($"{material}Under")), Part<HTiledBorderSprite2>(node, Edge($"{material}Top")));
-        return kind switch
+        var edges = EdgesOf(piece);
+        return new(
+            Part<TiledSprite2>(node, new() { Sprite = _look["GroundBody"], Is2x = true }),
+            Part<IITiledBorder2>(node, new() { Sprite = _look["GroundSide"], Is2x = true }),
+            Part<HTiledBorderSprite>(node, Strip("GroundUnder")),
+            Part<PlaneSprite>(node, new() { Body = _look["GroundTop"], Border = _look["GroundTopCap"] }))
         {
-            "scenery" => new Platform2(body, left, right, bottom, top) { IsOneway = oneway, OverCharacter = over, HasFloor = piece.Get<bool>("floor") },
-            "tower" => new House2(body, left, right, bottom, top) { IsOneway = oneway, OverCharacter = over },
-            _ => new(body, left, right, bottom, top) { IsOneway = oneway, OverCharacter = over },
+            OverCharacter = piece.Get<bool>("over"),
+            BorderRow1 = edges.Left,
+            BorderRow2 = edges.Right,
+            HasBottom = edges.Floats || piece.Get<bool>("bottom"),
+            TopLeft = edges.Left > 0 && piece.Get<bool>("caps"),
+            TopRight = edges.Right > 0 && piece.Get<bool>("caps"),
+            IsColumnOdd = IsOdd(_left + piece.Numbers[0]),
+            IsRowOdd = IsOdd(piece.Numbers[1]),
         };
     }
+
+    private OnewayPlatform Plank(StageLine piece, Node node) =>
+        new(top: Part<HTiledBorderSprite>(node, Strip("Oneway"))) { OverCharacter = piece.Get<bool>("over") };
+
+    private House House(StageLine piece, Node node)
+    {
+        var (front, caps) = (FrontOf(piece), piece.Get<bool>("caps"));
+        return new(
+            Part<TiledSprite2>(node, new() { Sprite = _look[$"{front}Body"], Is2x = true }),
+            Part<IITiledBorder2>(node, new() { Sprite = _look[$"{front}Side"], Is2x = true }),
+            Part<HTiledBorderSprite>(node, Strip($"{front}Under")),
+            Part<HTiledBorderSprite>(node, Strip($"{front}Top")))
+        {
+            OverCharacter = piece.Get<bool>("over"), HasBottom = piece.Get<bool>("bottom"), BottomLeft = caps, BottomRight = caps,
+        };
+    }
+
+    private BlockPlatform Block(StageLine piece, Node node)
+    {
+        var (body, left, right, bottom, top) = WallsOf(node, "Ground");
+        return Finished(piece, new(body, left, right, bottom, top) { IsOneway = piece.Get<bool>("oneway"), OverCharacter = piece.Get<bool>("over") });
+    }
+
+    private BlockPlatform Scenery(StageLine piece, Node node)
+    {
+        var (body, left, right, bottom, top) = WallsOf(node, "Ground");
+        return Finished(piece, new Platform2(body, left, right, bottom, top)
+        {
+            IsOneway = piece.Get<bool>("oneway"), OverCharacter = piece.Get<bool>("over"), HasFloor = piece.Get<bool>("floor"),
+        });
+    }
+
+    private BlockPlatform Tower(StageLine piece, Node node)
+    {
+        var (body, left, right, bottom, top) = WallsOf(node, FrontOf(piece));
+        return Finished(piece, new House2(body, left, right, bottom, top) { IsOneway = piece.Get<bool>("oneway"), OverCharacter = piece.Get<bool>("over") });
+    }
+
+    private static BlockPlatform Finished(StageLine piece, BlockPlatform block)
+    {
+        (block.Is2x, block.HasTop, block.HasBottom) = (true, piece.Get<bool>("top"), piece.Get<bool>("bottom"));
+        block.TopLeft = block.TopRight = block.BottomLeft = block.BottomRight = piece.Get<bool>("caps");
+        return block;
+    }
+
+    private static NineSlicesPlatform Slab(StageLine piece, Node node)
+    {
+        var (column, row) = SizeOf(piece);
+        node.Add(new Node("Picture") { new SpriteView(Art.Slab) { Size = new(column * W, row * H), Fill = Fill.Sliced, Order = SortingOrders.PlatformTop } });
+        return new()
+        {
+            Column = column, Row = row,
+            Type = piece.Get<bool>("oneway") ? PlatformBehaviour.PlatformType.OnewayPlatform : PlatformBehaviour.PlatformType.Platform,
+        };
+    }
+
+    private static HPlatform Beam(StageLine piece, Node node) =>
+        new(Part<HTiledBorderSprite2>(node, new() { Body = Art.Beam, Border = Art.BeamCap, Pivot = Pivot.Left }))
+        {
+            IsOneway = true, OverCharacter = piece.Get<bool>("over"), LayerEnabled = piece.Get<bool>("layered"),
+        };
+
+    private static VPlatform Pole(StageLine piece, Node node) =>
+        new(Part<VTiledBorderSprite2>(node, new() { Body = Art.Pole, Top = Art.PoleTop, Bottom = Art.PoleBottom, Pivot = Pivot.Top }))
+        {
+            IsOneway = true, OverCharacter = piece.Get<bool>("over"),
+        };
+
+    private static HTiledBehaviourMesh Ledge(StageLine piece, Node node)
+    {
+        node.Tag = Constants.Platform;
+        node.Add(new CollidableObject(CollisionSide.Top));
+        Part<HTiledBorderSprite2>(node, new() { Body = Art.Beam, Border = Art.BeamCap, Pivot = Pivot.Left, Count = SizeOf(piece).Column });
+        return new();
+    }
+
+    private static ElasticPlatform Trampoline(StageLine piece, Node node)
+    {
+        var rig = new RigView(Art.Trampoline1);
+        node.Add(new Node("Rig") { rig, new ClipPlayer() });
+        return new(rig);
+    }
+
+    private static BreakPlatform Crumble(StageLine piece, Node node)
+    {
+        node.Add(new Node("Rig") { new RigView(Art.Crumble) { Order = SortingOrders.PlatformTop }, new ClipPlayer() });
+        return new();
+    }
+
+    private static WoodenPlatform Wood(StageLine piece, Node node)
+    {
+        node.Add(new Node("Picture") { new SpriteView(Art.Raft) { Order = SortingOrders.PlatformTop } });
+        return new() { BreakEffect = EffectFactory.WoodBreak };
+    }
+
+    // Nobody sees it.
+    private static CollidableObject Wall(StageLine piece, Node node)
+    {
+        var (column, row) = SizeOf(piece);
+        node.Get<ContactBox>()!.Set(column * W, row * H, column * W / 2, -row * H / 2);
+        return new(Enum.Parse<CollisionSide>(piece.Get<string>("sides")));
+    }
+
+    private (TiledSprite2, VTiledSegmentSprite, VTiledSegmentSprite, HTiledBorderSprite2, HTiledBorderSprite2) WallsOf(Node node, string material) =>
+    (
+        Part<TiledSprite2>(node, new() { Sprite = _look[$"{material}Body"], Pivot = Pivot.TopLeft }),
+        Part<VTiledSegmentSprite>(node, Side($"{material}Side", false)),
+        Part<VTiledSegmentSprite>(node, Side($"{material}Side", true)),
+        Part<HTiledBorderSprite2>(node, Edge($"{material}Under")),
+        Part<HTiledBorderSprite2>(node, Edge($"{material}Top"))
+    );
 
     // The second front has no windows: barns, temples and caves are no dwellings.
     private static string FrontOf(StageLine piece) => piece.Get<int>("look") == 2 ? "House2" : "House";
@@ -100,7 +160,7 @@ public sealed partial class StageBuilder
 
     private HTiledBorderSprite Strip(string name) => new() { Body = _look[name], Border = _look[$"{name}Cap"], Is2x = true, Pivot = Pivot.Left };
     private HTiledBorderSprite2 Edge(string name) => new() { Body = _look[name], Border = _look[$"{name}Cap"], Pivot = Pivot.Left };
-    private VTiledSegmentSprite Wall(string name, bool flip) => new() { Sprite = _look[name], Pivot = Pivot.Top, Flip = flip };
+    private VTiledSegmentSprite Side(string name, bool flip) => new() { Sprite = _look[name], Pivot = Pivot.Top, Flip = flip };
 
     // A copy of the earth covers two tiles. Counted through the whole stage, so that it goes on from one piece to the next.
     private static bool IsOdd(float tile) => (int)MathF.Round(tile) % 2 != 0;

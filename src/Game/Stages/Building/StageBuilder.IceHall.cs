@@ -18,8 +18,14 @@ public sealed partial class StageBuilder
         (_breakPlatforms, _woodenPlatforms) = (new("BreakPlatforms"), new("WoodenPlatforms"));
         _iceHall = new("IceHall", at: place)
         {
-            new IceWizardManager(IceWizardConfig.Values, _breakPlatforms, _woodenPlatforms, water) { PlayerStandPos = new(-8 * W, 6 * H, 0), FocusCameraPos = new(0, 4.7f, 0), PillarRange = HallWidth - 2 * W, WaterSize = new(WaterWidth, WaterDepth) },
-            _breakPlatforms, _woodenPlatforms, water,
+            new IceWizardManager(IceWizardConfig.Values, _breakPlatforms, _woodenPlatforms, water)
+            {
+                PlayerStandPos = new(-8 * W, 6 * H, 0), FocusCameraPos = new(0, 4.7f, 0),
+                PillarRange = HallWidth - 2 * W, WaterSize = new(WaterWidth, WaterDepth),
+            },
+            _breakPlatforms,
+            _woodenPlatforms,
+            water,
         };
         _iceHall.AddCollider(BoxOf(piece.Numbers, place));
         return _iceHall;
@@ -31,7 +37,10 @@ public sealed partial class StageBuilder
         hurts.Construct(ObstacleType.Water, Direction.None, fixWater: false);
         return new("Water", at: new(0, -BelowFloor, 0))
         {
-            new Node("Surface", Constants.Obstacle, at: new(-WaterWidth / 2, 0, 0)) { new ContactBox(WaterWidth, WaterDepth, WaterWidth / 2, -WaterDepth / 2 - WaterPadding), Templates.HallWater(), hurts },
+            new Node("Surface", Constants.Obstacle, at: new(-WaterWidth / 2, 0, 0))
+            {
+                new ContactBox(WaterWidth, WaterDepth, WaterWidth / 2, -WaterDepth / 2 - WaterPadding), Templates.HallWater(), hurts,
+            },
         };
     }
 

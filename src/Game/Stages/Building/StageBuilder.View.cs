@@ -18,7 +18,10 @@ public sealed partial class StageBuilder
         return new("Camera", at: new(half * Camera.Aspect, half, 0))
         {
             new Camera(),
-            new CameraManager(floors, ceilings) { DeadBoundLeft = 0, DeadBoundRight = Width * W, DeadBoundBottom = half, DeadBoundTop = top - half, Lift = LookUp * H },
+            new CameraManager(floors, ceilings)
+            {
+                DeadBoundLeft = 0, DeadBoundRight = Width * W, DeadBoundBottom = half, DeadBoundTop = top - half, Lift = LookUp * H,
+            },
             new Widget("Screen") { new Canvas(), new IgnoreRaycast(), new MainGameUI() },
         };
     }

@@ -48,12 +48,12 @@ public sealed partial class StageBuilder
         }
         foreach (var area in _file.Areas) AddArea(area);
         _stage.Add(new Stage());
-        return [BuildCamera(), .. BuildBackground(), _map, _stage, new("Game") { new MainGame { MapTransform = _map, SkipDeploy = _file.Stage.Get<bool>("skipDeploy"), Song = SongOf(_file.Stage.Get<string>("music")) } }];
+        var game = new MainGame { MapTransform = _map, SkipDeploy = _file.Stage.Get<bool>("skipDeploy"), Song = new(_file.Stage.Get<string>("music")) };
+        return [BuildCamera(), .. BuildBackground(), _map, _stage, new("Game") { game }];
     }
 
     private static string NameOf(StageLine line) => line.Name != "" ? line.Name : $"{line.Kind.Name} {line.Number}";
     private static IEnumerable<StageLine> WavesOf(StageLine area) => area.Inside.Where(static piece => piece.Kind.Name == "wave");
-    private static Sound SongOf(string name) => new(name);
 
     private Vector3 Place(float x, float y) => new((_left + x) * W, y * H, 0);
 
@@ -71,15 +71,17 @@ public sealed partial class StageBuilder
         if (_left > 0 && !line.Get<bool>("atOnce"))
         {
             var post = line.Inside.FirstOrDefault(static piece => piece.Kind.Name == "checkpoint")?.Numbers[0] ?? 0;
-            _area.Add(new Node("Start") { new PlayerTrigger { Box = new() { Offset = new((post - 1) / 2 * W, _height * H / 2), Size = new((post + 1) * W, _height * H) } } });
+            var box = new Box { Offset = new((post - 1) / 2 * W, _height * H / 2), Size = new((post + 1) * W, _height * H) };
+            _area.Add(new Node("Start") { new PlayerTrigger { Box = box } });
         }
 
         Wave? before = null;
         foreach (var wave in WavesOf(line)) before = AddWave(wave, before, before == null ? line.Inside.Where(static piece => piece.Kind.IsEnemy) : []);
-        if (before == null && line.Inside.FirstOrDefault(static piece => piece.Kind.IsEnemy) is { } lost) throw new InvalidOperationException($"'{lost.Kind.Name}' has no wave to come with in {NameOf(line)}");
+        if (before == null && line.Inside.FirstOrDefault(static piece => piece.Kind.IsEnemy) is { } lost)
+            throw new InvalidOperationException($"'{lost.Kind.Name}' has no wave to come with in {NameOf(line)}");
         area.TargetWave = line.Get<string>("target") is { Length: > 0 } target ? _waves[target] : before;
         foreach (var piece in line.Inside)
-            if (piece.Kind.Name != "wave") Add(piece);
+            if (piece.Kind.Name != "wave" && !piece.Kind.IsEnemy) Add(piece); // enemies come with a wave
         _stage.Add(_area);
         _left += width;
     }
@@ -106,16 +108,6 @@ public sealed partial class StageBuilder
         _children.Add(node);
         return wave;
     }
-
-    private Node? Make(StageLine piece) => piece.Kind.Name switch
-    {
-        "ground" or "plank" or "house" or "block" or "scenery" or "tower" or "slab" or "beam" or "pole" or "ledge" or "trampoline" or "crumble" or "wood" or "wall" => Ground(piece),
-        "spikes" or "gears" or "blades" or "water" or "laser" or "door" or "waterpillar" => Hazard(piece),
-        "coin" or "gem" or "health" or "mana" or "ammo" or "coins" or "gems" or "star" or "key" or "chest" or "videochest" or "bag" or "videobag" or "secret" => Prize(piece),
-        "hero" or "trigger" or "sign" or "bush" or "prop" or "checkpoint" or "nest" or "bombworm" or "shop" => Mark(piece),
-        "arena" or "summoner" or "summonpoint" or "fallingstone" => Arena(piece),
-        _ => null, // lines of the camera are read apart
-    };
 
     private void Add(StageLine piece)
     {

@@ -35,6 +35,7 @@ public static class MapHelper
         var place = node.Position - OriginPosition;
         var column = MathF.Floor(place.X / Configs.TileWidth + Eps);
         var row = MathF.Floor((place.Y - Eps) / Configs.TileHeight + Eps);
-        return OriginPosition + new Vector3(Configs.TileWidth * (PivotHelper.GetAnchorX(pivot) + column), Configs.TileHeight * (PivotHelper.GetAnchorY(pivot) + row), place.Z);
+        var (x, y) = (PivotHelper.GetAnchorX(pivot) + column, PivotHelper.GetAnchorY(pivot) + row);
+        return OriginPosition + new Vector3(Configs.TileWidth * x, Configs.TileHeight * y, place.Z);
     }
 }
