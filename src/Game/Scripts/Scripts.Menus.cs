@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive;
 
 // Everything outside a stage.
@@ -179,10 +181,12 @@ public static partial class Scripts
         world.Run(1);
         foreach (var good in new[] { nameof(ShopVideoButton), nameof(ShopBoosterButton), nameof(ShopConsumableButton) })
         {
-            Scenes.Find<ShopManager2>()!.Node.AllBelow<Button>().First(button => button.Node is { Name: "_btnTooltip", Parent.Name: var name } && name == good).Fire();
+            Scenes.Find<ShopManager2>()!.Node.AllBelow<Button>()
+                .First(button => button.Node is { Name: "_btnTooltip", Parent.Name: var name } && name == good).Fire();
             world.Run(0.5f);
             world.KeepPicture($"shop-9{good}.png");
-            world.Tap("Title"); // anywhere
+            world.Press(Vector2.One); // anywhere
+            world.Lift();
             world.Run(0.5f);
         }
     }

@@ -8,8 +8,7 @@ public static partial class Scripts
     {
         Enter(world, 1, 1);
         world.KeepPicture("fight-0.png");
-        world.Press(KeyCode.Right);
-        world.RunUntil(static () => MainGame.GetEnemiesInScreen().Exists(static enemy => enemy.ColliderLeft - MainGame.MainPlayer!.ColliderRight < 0.4f), 5);
+        RunRight(world, static () => IsFoeWithin(0.4f), 8);
         world.KeepPicture("fight-run.png");
         world.Release(KeyCode.Right);
         for (var hit = 1; hit <= 4; hit++)
@@ -36,15 +35,15 @@ public static partial class Scripts
     /// <summary>Each of the five strikes, dashes, throws, shoots and lets his skill loose.</summary>
     public static void Heroes(World world)
     {
-        (GamePrefs.RunAttackLevel, GamePrefs.HoldThrowLevel, GamePrefs.ShootingAttackLevel, GamePrefs.SpecialSkillLevel, GamePrefs.DoubleJumpLevel) = (2, 2, 3, 4, 2);
+        (GamePrefs.RunAttackLevel, GamePrefs.HoldThrowLevel, GamePrefs.ShootingAttackLevel) = (2, 2, 3);
+        (GamePrefs.SpecialSkillLevel, GamePrefs.DoubleJumpLevel) = (4, 2);
         foreach (var type in Enum.GetValues<PlayerType>())
         {
             if (type < 0) continue;
             GamePrefs.PlayerType = type;
             Enter(world, 1, 1);
             void Keep(string what) => world.KeepPicture($"{type}-{what}.png");
-            world.Press(KeyCode.Right);
-            world.RunUntil(static () => MainGame.GetEnemiesInScreen().Exists(static enemy => enemy.ColliderLeft - MainGame.MainPlayer!.ColliderRight < 0.2f), 5);
+            RunRight(world, static () => IsFoeWithin(0.2f), 8);
             world.Run(0.25f);
             Keep("1hold");
             world.Release(KeyCode.Right);
@@ -76,6 +75,9 @@ public static partial class Scripts
             world.Run(0.5f);
         }
     }
+
+    private static bool IsFoeWithin(float distance) =>
+        MainGame.GetEnemiesInScreen().Exists(enemy => enemy.ColliderLeft - MainGame.MainPlayer!.ColliderRight < distance);
 
     /// <summary>A look at each screenful of the first stages.</summary>
     public static void Tour(World world)

@@ -70,15 +70,11 @@ public static partial class Scripts
     private static void Win(World world, int stage)
     {
         Enter(world, 1, stage);
-        var (hero, lastX) = (MainGame.MainPlayer!, 0f);
-        for (var time = 0f; time < 90 && !MainGame.Instance!.IsFinished; time += 0.1f)
+        RunRight(world, static () =>
         {
-            world.Press(KeyCode.Right);
-            world.Run(0.1f);
-            if (hero.IsGround && hero.Node.Position.X - lastX < 0.1f) world.Hold(KeyCode.Space, 0.05f);
-            lastX = hero.Node.Position.X;
-            foreach (var enemy in MainGame.GetEnemiesInScreen().ToArray()) enemy.OnDamaged(hero, 1000, 0, HDirection.Right);
-        }
+            foreach (var enemy in MainGame.GetEnemiesInScreen().ToArray()) enemy.OnDamaged(MainGame.MainPlayer!, 1000, 0, HDirection.Right);
+            return MainGame.Instance!.IsFinished;
+        }, 90);
         world.Release(KeyCode.Right);
         world.Run(3);
         world.KeepPicture("win-1clear.png");
@@ -101,6 +97,19 @@ public static partial class Scripts
         world.Tap("_btnNextStage");
         world.RunUntil(static () => Scenes.Current == Constants.StageSelection && !TransitionManager.IsRunning, 5);
         world.KeepPicture("win-map.png");
+    }
+
+    // Over whatever stands in the way; the key stays down.
+    private static void RunRight(World world, Func<bool> until, float atMost)
+    {
+        var (hero, lastX) = (MainGame.MainPlayer!, 0f);
+        for (var time = 0f; time < atMost && !until(); time += 0.1f)
+        {
+            world.Press(KeyCode.Right);
+            world.Run(0.1f);
+            if (hero.IsGround && hero.Node.Position.X - lastX < 0.1f) world.Hold(KeyCode.Space, 0.05f);
+            lastX = hero.Node.Position.X;
+        }
     }
 
     /// <summary>Falls, comes back for gems, falls again, and gives up.</summary>
