@@ -30,7 +30,11 @@ internal static partial class Display
     {
         try
         {
-            var start = new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1920x1080x24 -nolisten tcp -terminate") { RedirectStandardOutput = true, RedirectStandardError = true };
+            var start = new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1920x1080x24 -nolisten tcp -terminate")
+            {
+                RedirectStandardOutput = true,
+                RedirectStandardError = true,
+            };
             return Process.Start(start)?.StandardOutput.ReadLine() is { Length: > 0 } number ? ":" + number : null;
         }
         catch (Win32Exception)

@@ -4,7 +4,9 @@ using WildFive.Engine;
 
 namespace WildFive.Desktop;
 
-/// <summary>Uploads a <see cref="DrawList"/> and draws its runs. Textures are loaded when first drawn, and dropped when the next scene does without them.</summary>
+/// <summary>
+/// Uploads a <see cref="DrawList"/> and draws its runs. Textures are loaded when first drawn, and dropped when the next scene does without them.
+/// </summary>
 internal sealed unsafe class Renderer(string artFolder) : IDisposable
 {
     private const int Float = 0x1406, Byte = 0x1401; // as the graphics library numbers its types
@@ -14,7 +16,8 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
     private readonly Textures _textures = new(artFolder);
     private readonly MaskPicture _mask = new();
     private readonly Shader _plain = LoadShader(Shaders.Plain);
-    private readonly Shader[] _shaders = [LoadShader(Shaders.Picture), LoadShader(Shaders.Letters), LoadShader(Shaders.Wipe), LoadShader(Shaders.Picture), LoadShader(Shaders.Masked)];
+    private readonly Shader[] _shaders = [LoadShader(Shaders.Picture), LoadShader(Shaders.Letters), LoadShader(Shaders.Wipe),
+        LoadShader(Shaders.Picture), LoadShader(Shaders.Masked)];
     private int _turn, _left, _bottom, _width, _height; // of the picture, in pixels of the window
 
     private record struct Mesh(uint Array, uint Vertices, uint Indices);

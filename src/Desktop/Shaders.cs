@@ -35,7 +35,10 @@ internal static class Shaders
         }
         """;
 
-    /// <summary>Sharper by half a level, or characters look soft. Effects: x flashes to white, y leaves only light greys and the ink, z darkens, w adds light.</summary>
+    /// <summary>
+    /// Sharper by half a level, or characters look soft. Effects: x flashes to white, y leaves only light greys and the ink, z darkens, w adds
+    /// light.
+    /// </summary>
     public const string Picture = """
         #version 330
         in vec2 uv;

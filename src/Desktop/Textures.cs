@@ -106,7 +106,14 @@ internal sealed class Textures : IDisposable
                 Raylib.UpdateTexture(entry.Texture, pixels);
                 return;
             }
-            var image = new Raylib_cs.Image { Data = pixels, Width = picture.Width, Height = picture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+            var image = new Raylib_cs.Image
+            {
+                Data = pixels,
+                Width = picture.Width,
+                Height = picture.Height,
+                Mipmaps = 1,
+                Format = PixelFormat.UncompressedR8G8B8A8,
+            };
             entry.Texture = Raylib.LoadTextureFromImage(image);
         }
     }

@@ -107,7 +107,14 @@ internal sealed class Window : IDisposable
     {
         var picture = Picture.Of(Art.HeroAlex);
         fixed (uint* first = picture.Multiplied())
-            Raylib.SetWindowIcon(new() { Data = first, Width = picture.Width, Height = picture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+            Raylib.SetWindowIcon(new()
+            {
+                Data = first,
+                Width = picture.Width,
+                Height = picture.Height,
+                Mipmaps = 1,
+                Format = PixelFormat.UncompressedR8G8B8A8,
+            });
     }
 
     private static void MeasureMonitor()

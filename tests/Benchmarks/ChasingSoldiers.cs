@@ -17,7 +17,9 @@ internal static class ChasingSoldiers
         {
             hero.HPCmp.Count = hero.TotalHp;
             var place = (int)((Clock.Now - before) / TimeInPlace) * 7 % Platforms; // far off each time
-            if (hero.IsGround) hero.Node.SetPositionXY((place / Storeys * (PlatformWidth + Gap) + 1) * Configs.TileWidth, (2 + (place % Storeys + 1) * StoreyHeight) * Configs.TileHeight + 0.1f);
+            if (hero.IsGround)
+                hero.Node.SetPositionXY((place / Storeys * (PlatformWidth + Gap) + 1) * Configs.TileWidth,
+                    (2 + (place % Storeys + 1) * StoreyHeight) * Configs.TileHeight + 0.1f);
             world.Frame();
         }
         for (var frame = 0; frame < 60 * 60; frame++) Frame(); // all ways are known by then
@@ -32,7 +34,8 @@ internal static class ChasingSoldiers
         yield return $"area {Length}";
         yield return "  hero 8 2";
         yield return $"  ground 0 2 {Length} 2";
-        for (var i = 0; i < Platforms; i++) yield return $"  plank {i / Storeys * (PlatformWidth + Gap)} {2 + (i % Storeys + 1) * StoreyHeight} {PlatformWidth}";
+        for (var i = 0; i < Platforms; i++)
+            yield return $"  plank {i / Storeys * (PlatformWidth + Gap)} {2 + (i % Storeys + 1) * StoreyHeight} {PlatformWidth}";
         yield return "  wave";
         for (var i = 0; i < Soldiers; i++) yield return $"    {(i % 2 == 0 ? "wolf" : "puss")} {2 + i * (Length - 4) / Soldiers} 2";
     }

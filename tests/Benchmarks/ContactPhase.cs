@@ -76,7 +76,8 @@ internal static class ContactPhase
     {
         var chance = new Random(1);
         for (var i = 0; i < Moving + Resting; i++)
-            yield return (new(chance.NextSingle() * Length, chance.NextSingle() * Height), new(0.5f + chance.NextSingle(), 0.5f + chance.NextSingle()), i < Moving);
+            yield return (new(chance.NextSingle() * Length, chance.NextSingle() * Height),
+                new(0.5f + chance.NextSingle(), 0.5f + chance.NextSingle()), i < Moving);
     }
 
     private sealed class Feeler : Component

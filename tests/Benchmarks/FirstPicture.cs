@@ -42,7 +42,12 @@ internal static class FirstPicture
         for (var i = 0; i < Starts; i++)
         {
             var begin = Stopwatch.GetTimestamp();
-            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(FirstPicture).Assembly.Location, Argument, program]) { RedirectStandardOutput = true })!;
+            using var process = Process.Start(new ProcessStartInfo("dotnet",
+            [
+                typeof(FirstPicture).Assembly.Location,
+                Argument,
+                program,
+            ]) { RedirectStandardOutput = true })!;
             if (process.StandardOutput.ReadLine() != program) throw new InvalidOperationException($"No picture came from {program}.");
             best = Math.Min(best, Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
             process.WaitForExit();

@@ -9,9 +9,16 @@ internal static class FullView
     private const int Blocks = 75, Sprites = 150, Effects = 12, Characters = 20; // a block has four strips
     private const int Columns = 15;
 
-    private static readonly Sprite[] Figures = [Art.Alex, Art.Wolf, Art.Monkey, Art.Fox, Art.Bird], Things = [Art.Coin1, Art.Shadow, Art.Gem, Art.Chest, Art.Star];
+    private static readonly Sprite[] Figures = [Art.Alex, Art.Wolf, Art.Monkey, Art.Fox, Art.Bird];
+    private static readonly Sprite[] Things = [Art.Coin1, Art.Shadow, Art.Gem, Art.Chest, Art.Star];
     private static readonly int[] Orders = [20, 18, 20, 15, 22]; // as the stage sorts them
-    private static readonly Spray[] Sprays = [Fx.Puff.Stream(24, 1, 0.4f, 0.3f), Fx.Flames.Stream(30, 1, 0.35f, 0.3f), Fx.Stars.Stream(30, 3, 0.5f, 0.3f), Fx.Comet.Stream(40, 0, 0.3f, 0.6f)];
+    private static readonly Spray[] Sprays =
+    [
+        Fx.Puff.Stream(24, 1, 0.4f, 0.3f),
+        Fx.Flames.Stream(30, 1, 0.35f, 0.3f),
+        Fx.Stars.Stream(30, 3, 0.5f, 0.3f),
+        Fx.Comet.Stream(40, 0, 0.3f, 0.6f),
+    ];
 
     public static void Run()
     {
@@ -57,6 +64,7 @@ internal static class FullView
 
     private static Node Character(int i) => new()
     {
-        new SortGroup(SortLayers.Character), new Node("Rig") { new RigView(Figures[i % Figures.Length]) { SortLayer = SortLayers.Character }, new ClipPlayer() },
+        new SortGroup(SortLayers.Character),
+        new Node("Rig") { new RigView(Figures[i % Figures.Length]) { SortLayer = SortLayers.Character }, new ClipPlayer() },
     };
 }

@@ -10,7 +10,8 @@ internal static class HeroAtWork
     private const int Rounds = 8;
 
     private static readonly string[] Ground = ["stage look=Meadow skipDeploy height=16", "area 40", "  hero 8 2", "  ground 0 2 40 2"];
-    private static readonly string[] Later = ["area 10", "  ground 0 2 10 2", "  wave", "    wolf 5 2 delay=999999"]; // who does not come: the stage is never won
+    // who does not come: the stage is never won
+    private static readonly string[] Later = ["area 10", "  ground 0 2 10 2", "  wave", "    wolf 5 2 delay=999999"];
     private static readonly string[] Crowd = ["  wave", .. Enumerable.Range(0, 14).Select(static i => $"    wolf {1 + 1.5f * i} 2 idle")];
 
     public static void Run()
@@ -53,7 +54,8 @@ internal static class HeroAtWork
                 var (before, begin) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
                 world.Frame();
                 world.Draw(list);
-                frames[i] = (Math.Min(frames[i].Milliseconds, Stopwatch.GetElapsedTime(begin).TotalMilliseconds), GC.GetAllocatedBytesForCurrentThread() - before);
+                frames[i] = (Math.Min(frames[i].Milliseconds, Stopwatch.GetElapsedTime(begin).TotalMilliseconds),
+                    GC.GetAllocatedBytesForCurrentThread() - before);
             }
         }
         Report.Line($"The longest frame of {type}'s skill", frames.Max(static frame => frame.Milliseconds), "ms", SkillFrame);

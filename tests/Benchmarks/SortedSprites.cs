@@ -51,7 +51,8 @@ internal static class SortedSprites
         for (var i = 0; i < Sprites + Strips; i++)
         {
             var at = new Vector3((chance.NextSingle() - 0.5f) * Width * 0.9f, (chance.NextSingle() - 0.5f) * Height * 0.9f, 0);
-            view = i < Sprites ? new SpriteView(Art.Gem) { Size = new(0.3f) } : new SpriteView(Art.GroundTop) { Size = new(3, Art.GroundTop.Size.Y), Fill = WildFive.Engine.Fill.Tiled };
+            view = i < Sprites ? new SpriteView(Art.Gem) { Size = new(0.3f) }
+                : new SpriteView(Art.GroundTop) { Size = new(3, Art.GroundTop.Size.Y), Fill = WildFive.Engine.Fill.Tiled };
             view.Order = chance.Next(100);
             new Node(at: at) { view }.Attach(null);
         }

@@ -2,7 +2,10 @@ using WildFive.Engine;
 
 namespace WildFive.Benchmarks;
 
-/// <summary>What every frame of the game costs at least, without a window: the hero stands in a stage and nothing happens, or every piece there is moves around him.</summary>
+/// <summary>
+/// What every frame of the game costs at least, without a window: the hero stands in a stage and nothing happens, or every piece there is moves
+/// around him.
+/// </summary>
 internal static class SteadyStage
 {
     private const float FrameTime = 1000f / 60; // ms
@@ -10,7 +13,8 @@ internal static class SteadyStage
     private const float MostThatAllocate = 2; // percent: only what appears and vanishes may
 
     // The foe does not come, so the stage is never won.
-    private static readonly string[] Stage = ["stage look=Meadow skipDeploy height=16", "area 40", "  hero 8 2", "  ground 0 2 40 2", "area 10", "  ground 0 2 10 2", "  wave", "    wolf 5 2 delay=999999"];
+    private static readonly string[] Stage = ["stage look=Meadow skipDeploy height=16", "area 40", "  hero 8 2", "  ground 0 2 40 2", "area 10",
+        "  ground 0 2 10 2", "  wave", "    wolf 5 2 delay=999999"];
 
     public static void Run()
     {

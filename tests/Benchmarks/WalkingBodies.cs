@@ -12,7 +12,12 @@ internal static class WalkingBodies
     {
         using var world = new World();
         for (var i = 0; i < Platforms; i++) Build(i / InARow, i % InARow * PlatformWidth);
-        for (var i = 0; i < Bodies; i++) new Node("Body", at: new((i + 0.5f) * Length / Bodies, i % Storeys * StoreyHeight + 0.1f, 0)) { new ContactBox(0.8f, 1.5f, 0, 0.75f), new Body(i) }.Attach(null);
+        for (var i = 0; i < Bodies; i++)
+            new Node("Body", at: new((i + 0.5f) * Length / Bodies, i % Storeys * StoreyHeight + 0.1f, 0))
+            {
+                new ContactBox(0.8f, 1.5f, 0, 0.75f),
+                new Body(i),
+            }.Attach(null);
         new Node("Stage") { new Stage() }.Attach(null);
 
         var cost = Cost.Of(() => world.Frame(Clock.StepLength));

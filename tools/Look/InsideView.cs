@@ -7,7 +7,8 @@ internal sealed class InsideView : Component
 {
     private const float Reach = 2 * Configs.CollisionPadding; // beyond a side, where something holds the body
 
-    private static readonly Colour Resting = Colour.Of("#3EE07B"), Off = new(0.5f, 0.5f, 0.5f, 0.6f), Held = Colour.Of("#FF3B30"), Moving = Colour.Of("#FFEB04");
+    private static readonly Colour Resting = Colour.Of("#3EE07B"), Off = new(0.5f, 0.5f, 0.5f, 0.6f), Held = Colour.Of("#FF3B30"),
+        Moving = Colour.Of("#FFEB04");
 
     private readonly ContactBox[] _found = new ContactBox[32];
 

@@ -17,7 +17,8 @@ internal sealed class InspectedMember(object owner, MemberInfo member)
     public bool IsShown => member.GetCustomAttributes<ShowCondition>().All(condition => condition.Holds(owner));
 
     /// <summary>Values of its own, which it only groups.</summary>
-    public object? Nested => Value is { } value and not (Component or Array or Delegate) && value.GetType() is { IsClass: true, Namespace: "WildFive" } ? value : null;
+    public object? Nested =>
+        Value is { } value and not (Component or Array or Delegate) && value.GetType() is { IsClass: true, Namespace: "WildFive" } ? value : null;
 
     private bool CanWrite => member is PropertyInfo { SetMethod: not null } or FieldInfo { IsInitOnly: false };
 
@@ -48,13 +49,15 @@ internal sealed class InspectedMember(object owner, MemberInfo member)
     {
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public, any = own | BindingFlags.NonPublic;
         var type = owner.GetType();
-        return [.. type.GetProperties(own).Where(static p => p.CanRead && p.GetIndexParameters().Length == 0 && p.DeclaringType!.Assembly != typeof(Component).Assembly).Concat<MemberInfo>(
+        return [.. type.GetProperties(own)
+            .Where(static p => p.CanRead && p.GetIndexParameters().Length == 0 && p.DeclaringType!.Assembly != typeof(Component).Assembly).Concat<MemberInfo>(
             type.GetFields(any).Where(static f => f.IsDefined(typeof(PropertyAttribute)))).Select(found => new InspectedMember(owner, found))];
     }
 
     public void Show()
     {
-        if (Marker<InspectorLine>() is { } line) Panel.Box("", PanelStyle.Box with { Height = line.Height, Width = Math.Max(line.Width, 0), Wide = line.Width < 0, Padding = Vector2.Zero });
+        if (Marker<InspectorLine>() is { } line)
+            Panel.Box("", PanelStyle.Box with { Height = line.Height, Width = Math.Max(line.Width, 0), Wide = line.Width < 0, Padding = Vector2.Zero });
         if (Marker<InspectorButton>() is { } button)
         {
             if (Panel.Button(button.MethodName, PanelStyle.Button with { Width = button.ButtonWidth })) owner.InvokeMethod(button.MethodName);

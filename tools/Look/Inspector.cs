@@ -10,7 +10,11 @@ internal sealed class Inspector : Component
     private const int MembersPerPage = 24;
 
     private static readonly PropertyInfo[] Packaged =
-        [.. typeof(Configs).Assembly.GetTypes().Where(IsPackaged).OrderBy(static type => type.Name).Select(static type => type.BaseType!.GetProperty("Instance")!)];
+
+        [
+            .. typeof(Configs).Assembly.GetTypes().Where(IsPackaged).OrderBy(static type => type.Name)
+            .Select(static type => type.BaseType!.GetProperty("Instance")!),
+        ];
 
     private readonly HashSet<object> _unfolded = new(ReferenceEqualityComparer.Instance);
     private (string Name, Func<object?> Get)[] _subjects = [];
@@ -36,14 +40,19 @@ internal sealed class Inspector : Component
         });
     }
 
-    private static bool IsPackaged(Type type) => type.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(SingletonAsset<>);
+    private static bool IsPackaged(Type type) =>
+        type.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(SingletonAsset<>);
 
     // The smallest thing there; a click beside everything goes back to what ships with the game.
     private void Pick(Vector2 point)
     {
-        var hit = Scenes.Roots.SelectMany(static root => root.AllBelow<ContactBox>()).Where(box => box.Bounds.Holds(point)).MinBy(static box => box.Size.X * box.Size.Y);
+        var hit = Scenes.Roots.SelectMany(static root => root.AllBelow<ContactBox>()).Where(box => box.Bounds.Holds(point))
+            .MinBy(static box => box.Size.X * box.Size.Y);
         if (hit == null) Created();
-        else Offer([.. hit.Node.All<Component>().Where(static part => part is not ContactBox).Select(static part => (part.GetType().Name, (Func<object?>)(() => part.OrNone())))]);
+        else Offer([
+            .. hit.Node.All<Component>().Where(static part => part is not ContactBox)
+            .Select(static part => (part.GetType().Name, (Func<object?>)(() => part.OrNone()))),
+        ]);
     }
 
     private void Offer((string, Func<object?>)[] subjects)

@@ -3,7 +3,8 @@ namespace WildFive.Look;
 /// <summary>What can be looked at by name.</summary>
 internal static class Subjects
 {
-    public static IEnumerable<Type> Sketches => typeof(Sketch).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Sketch)) && type.GetConstructor([]) != null);
+    public static IEnumerable<Type> Sketches =>
+        typeof(Sketch).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Sketch)) && type.GetConstructor([]) != null);
 
     /// <summary>From the beginning, the same way each time. False when nothing has this name.</summary>
     public static bool Show(string[] words)
@@ -20,5 +21,6 @@ internal static class Subjects
     }
 
     private static void LearnEverything() =>
-        (GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel, GamePrefs.RunAttackLevel, GamePrefs.HoldThrowLevel, GamePrefs.ShootingAttackLevel, GamePrefs.SpecialSkillLevel, GamePrefs.DoubleJumpLevel) = (1, 1, 2, 1, 1, 1, 1);
+        (GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel, GamePrefs.RunAttackLevel, GamePrefs.HoldThrowLevel, GamePrefs.ShootingAttackLevel,
+            GamePrefs.SpecialSkillLevel, GamePrefs.DoubleJumpLevel) = (1, 1, 2, 1, 1, 1, 1);
 }

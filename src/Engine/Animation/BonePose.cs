@@ -9,5 +9,6 @@ internal record struct BonePose(float Turn, Vector2 Shift, Vector2 Scale)
 
     /// <summary>Between two poses, by the shorter way round.</summary>
     public static BonePose Mix(in BonePose from, in BonePose to, float share) =>
-        new(from.Turn + MathF.IEEERemainder(to.Turn - from.Turn, 360) * share, Vector2.Lerp(from.Shift, to.Shift, share), Vector2.Lerp(from.Scale, to.Scale, share));
+        new(from.Turn + MathF.IEEERemainder(to.Turn - from.Turn, 360) * share, Vector2.Lerp(from.Shift, to.Shift, share),
+            Vector2.Lerp(from.Scale, to.Scale, share));
 }

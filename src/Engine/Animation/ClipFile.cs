@@ -46,7 +46,8 @@ internal sealed class ClipFile
         return read;
     }
 
-    private static ClipEvent ReadEvent(JsonElement moment) => new(moment[0].GetSingle(), moment[1].GetString()!, moment.GetArrayLength() > 2 ? moment[2].GetInt32() : 0);
+    private static ClipEvent ReadEvent(JsonElement moment) =>
+        new(moment[0].GetSingle(), moment[1].GetString()!, moment.GetArrayLength() > 2 ? moment[2].GetInt32() : 0);
 
     // A bone has an array, a choice of drawings a number.
     private static void ReadKey(Clip clip, JsonElement key, bool wraps)

@@ -28,7 +28,12 @@ public sealed class ClipSet
         if (Known.TryGetValue(drawing.Name, out var set)) return set;
         var rig = Atlas.Current.Rig(drawing.Name);
         var name = rig?.Mark("of") ?? drawing.Name;
-        IEnumerable<ClipFile?> sources = [_files.GetValueOrDefault(name), .. _files.Values.Where(f => f.For.Contains(name, StringComparer.OrdinalIgnoreCase)), _files.GetValueOrDefault(rig?.Mark("skeleton") ?? "")];
+        IEnumerable<ClipFile?> sources =
+        [
+            _files.GetValueOrDefault(name),
+            .. _files.Values.Where(f => f.For.Contains(name, StringComparer.OrdinalIgnoreCase)),
+            _files.GetValueOrDefault(rig?.Mark("skeleton") ?? ""),
+        ];
         return Known[drawing.Name] = new(sources.OfType<ClipFile>().Distinct().ToArray());
     }
 

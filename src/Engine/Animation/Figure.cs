@@ -49,7 +49,8 @@ internal sealed class Figure(Rig rig)
     {
         if (rig.Root < 0) return Matrix3x2.Identity;
         var pose = _poses[rig.Root];
-        return Matrix3x2.CreateScale(pose.Scale) * Matrix3x2.CreateRotation(Radians(pose.Turn), rig.Bones[rig.Root].Pivot) * Matrix3x2.CreateTranslation(pose.Shift);
+        return Matrix3x2.CreateScale(pose.Scale) * Matrix3x2.CreateRotation(Radians(pose.Turn), rig.Bones[rig.Root].Pivot)
+            * Matrix3x2.CreateTranslation(pose.Shift);
     }
 
     // Children follow the stretched point and inherit the turn, never the scale.
@@ -63,7 +64,8 @@ internal sealed class Figure(Rig rig)
         }
         var pose = _poses[i];
         _turns[i] = TurnOfParent(bone) + pose.Turn + swing;
-        _inner[i] = Matrix3x2.CreateTranslation(-bone.Pivot) * Matrix3x2.CreateScale(pose.Scale) * Matrix3x2.CreateRotation(Radians(_turns[i])) * Matrix3x2.CreateTranslation(At(bone, pose));
+        _inner[i] = Matrix3x2.CreateTranslation(-bone.Pivot) * Matrix3x2.CreateScale(pose.Scale) * Matrix3x2.CreateRotation(Radians(_turns[i]))
+            * Matrix3x2.CreateTranslation(At(bone, pose));
     }
 
     // Turns and stretches until its far end meets another bone's pivot: a thigh between hips and leg.
@@ -75,7 +77,8 @@ internal sealed class Figure(Rig rig)
         var turn = MathF.Atan2(now.Y, now.X) - MathF.Atan2(rest.Y, rest.X);
         var stretch = Math.Clamp(now.Length() / rest.Length(), ShortestReach, LongestReach);
         _turns[i] = turn * 180 / MathF.PI;
-        _inner[i] = Matrix3x2.CreateTranslation(-bone.Pivot) * Matrix3x2.CreateScale(_poses[i].Scale.X, stretch) * Matrix3x2.CreateRotation(turn) * Matrix3x2.CreateTranslation(at);
+        _inner[i] = Matrix3x2.CreateTranslation(-bone.Pivot) * Matrix3x2.CreateScale(_poses[i].Scale.X, stretch) * Matrix3x2.CreateRotation(turn)
+            * Matrix3x2.CreateTranslation(at);
     }
 
     private Vector2 At(Bone bone, in BonePose pose)
@@ -109,7 +112,8 @@ internal sealed class Figure(Rig rig)
             Follow(ref _springs[i], tip, spring, seconds, speed, time);
             var swing = Math.Clamp(Between(tip - pivot, _springs[i].Point - pivot), -spring[2], spring[2]);
             Place(i, swing);
-            if (onFloor && Vector2.Transform(bone.Tip, _inner[i] * _frame) is { Y: > 0 } below) Place(i, swing + Between(below - pivot, AlongFloor(pivot, below)));
+            if (onFloor && Vector2.Transform(bone.Tip, _inner[i] * _frame) is { Y: > 0 } below)
+                Place(i, swing + Between(below - pivot, AlongFloor(pivot, below)));
         }
         for (var i = 0; i < rig.Bones.Length; i++)
             if (rig.Bones[i].Reach >= 0) PlaceReaching(i);

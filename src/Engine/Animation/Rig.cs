@@ -20,7 +20,8 @@ internal sealed class Bone(AtlasPart part)
     public bool IsFloorPoint => Name.StartsWith("floor_", StringComparison.Ordinal);
 
     /// <summary>Which of a group's numbered drawings it is: eye3 is 3.</summary>
-    public int PickNumber { get; } = int.TryParse(part.Name.AsSpan(part.Name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9').Length), out var number) ? number : 0;
+    public int PickNumber { get; } = int.TryParse(part.Name.AsSpan(part.Name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9').Length),
+        out var number) ? number : 0;
 
     private static Vector2 Point(string? text) => text?.Split(',') is [var x, var y] ? new(Number(x), Number(y)) : default;
     private static float Number(string? text) => text == null ? 0 : float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);

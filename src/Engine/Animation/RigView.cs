@@ -81,7 +81,8 @@ public sealed class RigView : View
             if (_parts[i] is not { Page: >= 0 } part || (bone.Pick != null && bone.PickNumber != Picked(bone.Pick))) continue;
             float unit = 1 / part.PixelsPerUnit, left = bone.Pivot.X - part.Pivot.X * unit, top = bone.Pivot.Y - part.Pivot.Y * unit;
             var corners = new Bounds(left, top + part.Height * unit, left + part.Width * unit, top);
-            list.Quad(part, _figure!.Matrices[i] * toWorld, corners, new(0, part.Height, part.Width, 0), _rig.IsTintedInParts && !bone.TakesTint ? plain.Packed : tint, 0);
+            list.Quad(part, _figure!.Matrices[i] * toWorld, corners, new(0, part.Height, part.Width, 0),
+                _rig.IsTintedInParts && !bone.TakesTint ? plain.Packed : tint, 0);
         }
     }
 

@@ -5,7 +5,8 @@ namespace WildFive.Engine;
 [Flags]
 internal enum Callbacks
 {
-    None = 0, Step = 1, Frame = 2, Animate = 4, Scatter = 8, AfterFrame = 16, AppPaused = 32, AppQuitting = 64, Touched = 128, Touching = 256, Parted = 512, ShowPanel = 1024, ShowShapes = 2048,
+    None = 0, Step = 1, Frame = 2, Animate = 4, Scatter = 8, AfterFrame = 16, AppPaused = 32, AppQuitting = 64, Touched = 128, Touching = 256,
+    Parted = 512, ShowPanel = 1024, ShowShapes = 2048,
 }
 
 /// <summary>Which callbacks a type of component overrides, so that a phase calls nobody in vain.</summary>

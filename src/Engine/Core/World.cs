@@ -4,7 +4,8 @@ namespace WildFive.Engine;
 /// Everything that lives, one at a time. A frame runs in this order:
 /// <list type="number">
 /// <item>Input is read, pointer events go out.</item>
-/// <item>The steps that are due, of 0.02 s of game time. In each: outstanding starts, <see cref="Component.Step"/>, contacts, routines that wait for the step.</item>
+/// <item>The steps that are due, of 0.02 s of game time. In each: outstanding starts, <see cref="Component.Step"/>, contacts, routines that wait
+/// for the step.</item>
 /// <item>Outstanding starts, <see cref="Component.Frame"/>, routines that wait for a frame or for seconds.</item>
 /// <item>Clips with their events, particles, tweens and delayed calls.</item>
 /// <item><see cref="Component.AfterFrame"/>, layout, routines that wait for the end of the frame.</item>
@@ -20,7 +21,8 @@ public sealed partial class World : IDisposable
         Animations = new(Callbacks.Animate, Component.Calls.Animate), Particles = new(Callbacks.Scatter, Component.Calls.Scatter),
         AfterFrames = new(Callbacks.AfterFrame, Component.Calls.AfterFrame), Panels = new(Callbacks.ShowPanel, Component.Calls.ShowPanel),
         ShownShapes = new(Callbacks.ShowShapes, Component.Calls.ShowShapes),
-        Pauses = new(Callbacks.AppPaused, c => (_paused ? Component.Calls.Paused : Component.Calls.Running)(c), alsoOff: true), Quits = new(Callbacks.AppQuitting, Component.Calls.Quitting, alsoOff: true);
+        Pauses = new(Callbacks.AppPaused, c => (_paused ? Component.Calls.Paused : Component.Calls.Running)(c), alsoOff: true),
+        Quits = new(Callbacks.AppQuitting, Component.Calls.Quitting, alsoOff: true);
 
     private static readonly Phase[] Phases = [Steps, Frames, Animations, Particles, AfterFrames, Panels, ShownShapes, Pauses, Quits];
     private static readonly List<Component> ToStart = [];

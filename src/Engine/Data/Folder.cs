@@ -18,7 +18,8 @@ public sealed class Folder(string path)
 
     public string PathOf(string name)
     {
-        if (name.Length == 0 || Path.IsPathRooted(name) || name.Split('/', '\\').Contains("..")) throw new ArgumentException($"'{name}' names no file of the game.");
+        if (name.Length == 0 || Path.IsPathRooted(name) || name.Split('/', '\\').Contains(".."))
+            throw new ArgumentException($"'{name}' names no file of the game.");
         return Path.Combine(path, name);
     }
 

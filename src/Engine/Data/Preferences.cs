@@ -50,7 +50,8 @@ public static class Preferences
     }
 
     // A line for each: name=value, with line breaks and the like as %0A.
-    private static void Write() => Folder.Data.Write(File, string.Concat(Values.Select(v => $"{Uri.EscapeDataString(v.Key)}={Uri.EscapeDataString(v.Value)}\n")));
+    private static void Write() =>
+        Folder.Data.Write(File, string.Concat(Values.Select(v => $"{Uri.EscapeDataString(v.Key)}={Uri.EscapeDataString(v.Value)}\n")));
 
     // Damaged ones are kept aside, and those before them count.
     private static Dictionary<string, string> Read()

@@ -14,7 +14,8 @@ public sealed class AtlasPage(string file, int width, int height, string[] trait
 }
 
 /// <summary>Where a picture lies on its page. Pixels count from the upper left corner.</summary>
-public sealed record AtlasPart(Atlas Atlas, string Name, int Page, int X, int Y, int Width, int Height, float PixelsPerUnit, Vector2 Pivot, IReadOnlyDictionary<string, string> Marks)
+public sealed record AtlasPart(Atlas Atlas, string Name, int Page, int X, int Y, int Width, int Height, float PixelsPerUnit, Vector2 Pivot,
+    IReadOnlyDictionary<string, string> Marks)
 {
     public Texture? Texture => Page < 0 ? null : Atlas.Pages[Page];
 
@@ -95,7 +96,8 @@ public sealed class Atlas
     internal AtlasPart Part(string name)
     {
         if (_parts.TryGetValue(name, out var part)) return part;
-        return _parts[name] = _lineOf.TryGetValue(name, out var line) ? ReadPart(_lines[line].Split(' ')) : new(this, name, -1, 0, 0, 0, 0, 1, default, NoMarks);
+        return _parts[name] = _lineOf.TryGetValue(name, out var line) ? ReadPart(_lines[line].Split(' '))
+            : new(this, name, -1, 0, 0, 0, 0, 1, default, NoMarks);
     }
 
     // Up to the first blank; a rig's with the word before it.

@@ -11,7 +11,8 @@ public sealed partial class DrawList
         var part = sprite.Part;
         if (part.Page < 0 || corners.Width <= 0 || corners.Height <= 0) return;
         if (fill == Fill.Tiled) Tiles(part, place, corners, tint.Packed, unit / part.PixelsPerUnit);
-        else if (fill == Fill.Stretched || part.Border == default) Cell(part, place, corners, new(0, part.Height, part.Width, 0), corners.Left + corners.Width * share, tint.Packed);
+        else if (fill == Fill.Stretched || part.Border == default)
+            Cell(part, place, corners, new(0, part.Height, part.Width, 0), corners.Left + corners.Width * share, tint.Packed);
         else Slices(part, place, corners, corners.Left + corners.Width * share, tint.Packed, unit / part.PixelsPerUnit);
     }
 

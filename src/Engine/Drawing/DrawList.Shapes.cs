@@ -5,7 +5,8 @@ namespace WildFive.Engine;
 // What views draw with. Places lead from the view's own space to the world; y is up, but texture points count from the upper left.
 public sealed partial class DrawList
 {
-    private static readonly Bounds UsualSight = Bounds.Around(default, new(2 * Engine.Camera.UsualHalfHeight * Engine.Camera.Aspect, 2 * Engine.Camera.UsualHalfHeight));
+    private static readonly Bounds UsualSight =
+        Bounds.Around(default, new(2 * Engine.Camera.UsualHalfHeight * Engine.Camera.Aspect, 2 * Engine.Camera.UsualHalfHeight));
 
     private Bounds _sight;
     private Camera? _camera;
@@ -28,7 +29,8 @@ public sealed partial class DrawList
         Rectangle(null, place, corners, new(2 * NoTexture, 0, 2 * NoTexture, 0), colour.Packed, 0);
 
     /// <summary>Any triangles. Texture points count from the lower left here, from 0 to 1; colours may be missing.</summary>
-    public void Mesh(Texture? texture, in Matrix3x2 place, ReadOnlySpan<Vector2> points, ReadOnlySpan<Vector2> texturePoints, ReadOnlySpan<int> triangles, ReadOnlySpan<Colour> colours, Colour tint)
+    public void Mesh(Texture? texture, in Matrix3x2 place, ReadOnlySpan<Vector2> points, ReadOnlySpan<Vector2> texturePoints,
+        ReadOnlySpan<int> triangles, ReadOnlySpan<Colour> colours, Colour tint)
     {
         var first = Use(ShadeOf(texture), texture, points.Length, triangles.Length);
         var toWorld = Through(place);

@@ -60,7 +60,8 @@ public sealed class Lettering
         set => Change(ref _room, value);
     }
 
-    public Lettering Copy() => new() { Text = Text, Size = Size, Stroke = Stroke, Outline = Outline, LeastOutline = LeastOutline, Raised = Raised, Align = Align, Room = Room };
+    public Lettering Copy() => new() { Text = Text, Size = Size, Stroke = Stroke, Outline = Outline, LeastOutline = LeastOutline, Raised = Raised,
+        Align = Align, Room = Room };
 
     /// <summary>From the left edge to the right one, and from the first line's top to the last one's foot.</summary>
     public Vector2 Extent
@@ -100,7 +101,8 @@ public sealed class Lettering
             var texel = unit / part.PixelsPerUnit;
             var left = corner.X + letter.X * unit - part.Pivot.X * texel;
             var top = corner.Y - letter.Line * LineStep * unit + part.Pivot.Y * texel;
-            list.Quad(part, place, new(left, top - part.Height * texel, left + part.Width * texel, top), new(0, part.Height, part.Width, 0), colour.Packed, edge);
+            list.Quad(part, place, new(left, top - part.Height * texel, left + part.Width * texel, top), new(0, part.Height, part.Width, 0),
+                colour.Packed, edge);
         }
     }
 

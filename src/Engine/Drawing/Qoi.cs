@@ -37,7 +37,8 @@ internal static class Qoi
 
     private static uint Pack(int r, int g, int b, int a) => (uint)((r & 255) | (g & 255) << 8 | (b & 255) << 16 | (a & 255) << 24);
 
-    private static uint Add(uint pixel, int r, int g, int b) => Pack((int)(pixel & 255) + r, (int)(pixel >> 8 & 255) + g, (int)(pixel >> 16 & 255) + b, (int)(pixel >> 24));
+    private static uint Add(uint pixel, int r, int g, int b) =>
+        Pack((int)(pixel & 255) + r, (int)(pixel >> 8 & 255) + g, (int)(pixel >> 16 & 255) + b, (int)(pixel >> 24));
 
     private static int Place(uint pixel) => (int)((pixel & 255) * 3 + (pixel >> 8 & 255) * 5 + (pixel >> 16 & 255) * 7 + (pixel >> 24) * 11) & 63;
 }

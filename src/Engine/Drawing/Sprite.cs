@@ -22,7 +22,8 @@ public sealed class Sprite(string name)
     public Texture? Texture => Part.Texture;
 
     /// <summary>Its place on the texture, in pixels from the lower left.</summary>
-    public Bounds Rectangle => Texture is { } texture ? new(Part.X, texture.Height - Part.Y - Part.Height, Part.X + Part.Width, texture.Height - Part.Y) : default;
+    public Bounds Rectangle =>
+        Texture is { } texture ? new(Part.X, texture.Height - Part.Y - Part.Height, Part.X + Part.Width, texture.Height - Part.Y) : default;
 
     /// <summary>What keeps its size when the picture is stretched, in pixels from each edge.</summary>
     public Bounds Border => Part.Border;

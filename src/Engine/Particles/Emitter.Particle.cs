@@ -41,7 +41,8 @@ public sealed partial class Emitter
     {
         var way = Radians(Spray.ShapeRotation.X + Spray.Fan * (share - 0.5f));
         var ahead = new Vector2(MathF.Cos(way), MathF.Sin(way));
-        var from = new Vector2(Spray.ShapePosition.Z, Spray.ShapePosition.Y) + Spray.Area * new Vector2(_dice.Between(-0.5f, 0.5f), _dice.Between(-0.5f, 0.5f)) + ahead * Spray.Start.Draw(_dice);
+        var from = new Vector2(Spray.ShapePosition.Z, Spray.ShapePosition.Y)
+            + Spray.Area * new Vector2(_dice.Between(-0.5f, 0.5f), _dice.Between(-0.5f, 0.5f)) + ahead * Spray.Start.Draw(_dice);
         var particle = new Particle
         {
             At = from,

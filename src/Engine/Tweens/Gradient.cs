@@ -8,7 +8,8 @@ public sealed class Gradient(ColourKey[] colours, params AlphaKey[] alphas)
 {
     /// <summary>Evenly from one colour to the next, opacity too.</summary>
     public Gradient(params Colour[] colours)
-        : this(colours.Select((c, i) => new ColourKey(Share(i, colours), c)).ToArray(), colours.Select((c, i) => new AlphaKey(Share(i, colours), c.A)).ToArray()) { }
+        : this(colours.Select((c, i) => new ColourKey(Share(i, colours), c)).ToArray(),
+            colours.Select((c, i) => new AlphaKey(Share(i, colours), c.A)).ToArray()) { }
 
     /// <summary>One colour after the other, each for the same time.</summary>
     public static Gradient Steps(params Colour[] colours) =>

@@ -26,8 +26,10 @@ public static class NodeTweens
         public Tween MoveYTo(float y, float seconds) => Changing(node, y, seconds, () => node.Position.Y, v => node.Position = node.Position with { Y = v });
 
         public Tween MoveLocalTo(Vector3 place, float seconds) => MovingLocally(node, place, seconds);
-        public Tween MoveLocalXTo(float x, float seconds) => Changing(node, x, seconds, () => node.LocalPosition.X, v => node.LocalPosition = node.LocalPosition with { X = v });
-        public Tween MoveLocalYTo(float y, float seconds) => Changing(node, y, seconds, () => node.LocalPosition.Y, v => node.LocalPosition = node.LocalPosition with { Y = v });
+        public Tween MoveLocalXTo(float x, float seconds) =>
+            Changing(node, x, seconds, () => node.LocalPosition.X, v => node.LocalPosition = node.LocalPosition with { X = v });
+        public Tween MoveLocalYTo(float y, float seconds) =>
+            Changing(node, y, seconds, () => node.LocalPosition.Y, v => node.LocalPosition = node.LocalPosition with { Y = v });
 
         /// <summary>Bends towards a point on its way, without touching it. Ends in the plane of the picture.</summary>
         public Tween CurveTo(Vector2 control, Vector2 end, float seconds) =>

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace WildFive.Engine;
 
 /// <summary>
-/// Shows the widgets below its own, the later ones on top, and whatever else stands among them: a character, a shower of sparks. Below a <see cref="Camera"/> it fills the picture, moves and zooms with it;
+/// Shows the widgets below its own, the later ones on top, and whatever else stands among them: a character, a shower of sparks. Below a <see
+/// cref="Camera"/> it fills the picture, moves and zooms with it;
 /// so a coin flies from the stage to a counter by plain world positions. A canvas within another one is sorted by itself, and below a
 /// <see cref="SortGroup"/> layers and orders count as in a stage.
 /// </summary>

@@ -3,18 +3,26 @@ namespace WildFive;
 /// <summary>Pictures of what a stage makes only while it is played, and empty sections and spawners to begin with. For authors.</summary>
 public static class DebugFactory
 {
-    public static readonly Sprite WoodenBox = Art.Chest, AdsChest = EditorFactory.AdsChest, VideoBag = EditorFactory.VideoBag, InterstitialBag = EditorFactory.InterstitialBag;
+    public static readonly Sprite WoodenBox = Art.Chest;
+    public static readonly Sprite AdsChest = EditorFactory.AdsChest;
+    public static readonly Sprite VideoBag = EditorFactory.VideoBag;
+    public static readonly Sprite InterstitialBag = EditorFactory.InterstitialBag;
 
-    public static readonly Template RoadSignTemplate = EditorFactory.Piece("sign 0 0"), CheckpointTemplate = EditorFactory.Piece("checkpoint 0 0"), WoodenBoxTemplate = EditorFactory.Piece("chest 0 0"),
+    public static readonly Template RoadSignTemplate = EditorFactory.Piece("sign 0 0"), CheckpointTemplate = EditorFactory.Piece("checkpoint 0 0"),
+        WoodenBoxTemplate = EditorFactory.Piece("chest 0 0"),
         AdsChestTemplate = EditorFactory.Piece("videochest 0 0"), AdsBagTemplate = EditorFactory.Piece("videobag 0 0");
 
-    private static readonly Sprite None = Art.IconRandom, HpX = EditorFactory.HpIcon, CoinX = EditorFactory.CoinIcon, ManaX = EditorFactory.ManaIcon; // of no level in particular
+    // of no level in particular
+    private static readonly Sprite None = Art.IconRandom, HpX = EditorFactory.HpIcon, CoinX = EditorFactory.CoinIcon, ManaX = EditorFactory.ManaIcon;
     private static readonly Sprite Nest = Art.MissionEgg, Nest2 = Art.MissionBird;
 
     // By level, from 1
-    private static readonly Sprite[] Wolfs = [EditorFactory.Wolf, EditorFactory.WolfLv2, EditorFactory.WolfLv3], Monkeys = [EditorFactory.Monkey, EditorFactory.MonkeyLv2, EditorFactory.MonkeyLv3],
-        Birds = [EditorFactory.Bird, EditorFactory.BirdLv2, EditorFactory.BirdLv3], Pusses = [EditorFactory.Puss, EditorFactory.PussLv2], Foxes = [EditorFactory.Fox, EditorFactory.FoxLv2],
-        CrimsonBulls = [EditorFactory.CrimsonBull, EditorFactory.CrimsonBullLv2], Hps = [Art.PotionHealth], Coins = [Art.Coin1, Art.Coin2, Art.Coin3], Manas = [Art.PotionMana];
+    private static readonly Sprite[] Wolfs = [EditorFactory.Wolf, EditorFactory.WolfLv2, EditorFactory.WolfLv3],
+        Monkeys = [EditorFactory.Monkey, EditorFactory.MonkeyLv2, EditorFactory.MonkeyLv3],
+        Birds = [EditorFactory.Bird, EditorFactory.BirdLv2, EditorFactory.BirdLv3], Pusses = [EditorFactory.Puss, EditorFactory.PussLv2],
+        Foxes = [EditorFactory.Fox, EditorFactory.FoxLv2],
+        CrimsonBulls = [EditorFactory.CrimsonBull, EditorFactory.CrimsonBullLv2], Hps = [Art.PotionHealth],
+        Coins = [Art.Coin1, Art.Coin2, Art.Coin3], Manas = [Art.PotionMana];
 
     // By zone, from 1
     private static readonly Sprite[] RoadSigns = [Art.Sign, Art.DesertSign, Art.HeightsSign, Art.SwampSign, Art.IceSign], Checkpoints = [Art.MissionCheckpoint];

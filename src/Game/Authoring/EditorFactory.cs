@@ -3,7 +3,8 @@ namespace WildFive;
 /// <summary>What tools for authors show and place.</summary>
 public static class EditorFactory
 {
-    public static readonly Sprite DamageIcon = Art.StatDamage, CriticalDamageIcon = Art.StatCritical, BulletDamageIcon = Art.StatGunDamage, BulletNumberIcon = Art.StatAmmo,
+    public static readonly Sprite DamageIcon = Art.StatDamage, CriticalDamageIcon = Art.StatCritical, BulletDamageIcon = Art.StatGunDamage,
+        BulletNumberIcon = Art.StatAmmo,
         HpIcon = Art.StatHealth, ArmorIcon = Art.StatShield, ManaIcon = Art.StatMana, CoinIcon = Art.IconCoin, GemIcon = Art.IconGem, KeyIcon = Art.IconKey;
 
     [InspectorLine]
@@ -19,13 +20,17 @@ public static class EditorFactory
         Laser = Art.Laser1Diode, Laser2 = Art.Laser2Diode, Laser3 = Art.Laser3Diode, Gear = Art.Gear, Blade = Art.Blade;
 
     // A higher level wears more, but has the same face.
-    public static readonly Sprite Wolf = Art.MissionWolf, WolfLv2 = Wolf, WolfLv3 = Wolf, Monkey = Art.MissionMonkey, MonkeyLv2 = Monkey, MonkeyLv3 = Monkey, Puss = Art.MissionPuss, PussLv2 = Puss,
-        Bird = Art.MissionBird, BirdLv2 = Bird, BirdLv3 = Bird, Fox = Art.MissionFox, FoxLv2 = Fox, CrimsonBull = Art.MissionCrimsonBull, CrimsonBullLv2 = CrimsonBull,
-        Snail = Art.MissionSnail, Worm = Art.MissionWorm, Egg = Art.MissionEgg, Chicken = Art.MissionChicken, Spider = Art.MissionSpider, Chameleon = Art.MissionChameleon,
+    public static readonly Sprite Wolf = Art.MissionWolf, WolfLv2 = Wolf, WolfLv3 = Wolf, Monkey = Art.MissionMonkey, MonkeyLv2 = Monkey,
+        MonkeyLv3 = Monkey, Puss = Art.MissionPuss, PussLv2 = Puss,
+        Bird = Art.MissionBird, BirdLv2 = Bird, BirdLv3 = Bird, Fox = Art.MissionFox, FoxLv2 = Fox, CrimsonBull = Art.MissionCrimsonBull,
+        CrimsonBullLv2 = CrimsonBull,
+        Snail = Art.MissionSnail, Worm = Art.MissionWorm, Egg = Art.MissionEgg, Chicken = Art.MissionChicken, Spider = Art.MissionSpider,
+        Chameleon = Art.MissionChameleon,
         Rhino = Art.MissionRhino, Gorilla = Art.MissionGorilla, Cat = Art.MissionCat, RhinoKight = Art.MissionRhinoKnight, IceWizard = Art.MissionIceWizard;
 
     [InspectorLine]
-    public static readonly Template HardPlatformTemplate = Piece("ground 0 0 3 2"), OnewayPlatformTemplate = Piece("plank 0 0 3"), HouseTemplate = Piece("house 0 0 3 2"),
+    public static readonly Template HardPlatformTemplate = Piece("ground 0 0 3 2"), OnewayPlatformTemplate = Piece("plank 0 0 3"),
+        HouseTemplate = Piece("house 0 0 3 2"),
         ElasticPlatformTemplate = Piece("trampoline 0 0 2"), BreakPlatformTemplate = Piece("crumble 0 0 2"),
         MapItemTemplate = new(static () => new("MapItem") { new SpriteView(Art.Bush1), new MapItem() }),
         ObstacleSpawner = Piece("spikes 0 0 3"), EnemySpawner = new(static () => new("EnemySpawner") { new EnemySpawner(EnemyType.None) });

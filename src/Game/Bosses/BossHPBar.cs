@@ -21,7 +21,8 @@ public sealed class BossHPBar(Image icon, PlayerProgressBar progressBar) : Compo
         progressBar.SetProgress(1, null, FirstFillDuration);
         var slider = (Widget)Node.Children[0];
         var place = slider.Place;
-        _barTransition.Construct(Tween.Value(HiddenY, place.Y, SlideDuration, y => slider.Place = new Vector2(place.X, y)).Eased(Eases.Linear).InRealTime(), isShowing: true);
+        _barTransition.Construct(Tween.Value(HiddenY, place.Y, SlideDuration, y => slider.Place = new Vector2(place.X, y)).Eased(Eases.Linear)
+            .InRealTime(), isShowing: true);
     }
 
     public void Show() => _barTransition.Show();

@@ -8,7 +8,8 @@ public static partial class Configs
     public const float CollisionEps = Measures.CollisionEps, CollisionPadding = Measures.CollisionPadding;
     public const float PlayerCheckpointOffsetX = -TileWidth;
     public const float EnemyNormalWindowHPadding = TileWidth, EnemyNormalWindowVPadding = TileHeight;
-    public const float NavigationWindowPaddingLeft = 1, NavigationWindowPaddingTop = 1.8f, NavigationWindowPaddingRight = 1, NavigationWindowPaddingBottom = 2.925f;
+    public const float NavigationWindowPaddingLeft = 1, NavigationWindowPaddingTop = 1.8f, NavigationWindowPaddingRight = 1,
+        NavigationWindowPaddingBottom = 2.925f;
 
     // Stages
     public const int ZoneCount = 5, MaxStage = 8;

@@ -23,7 +23,8 @@ public static class Messenger
     public static void RemoveListener(EventID eventID, Callback? listener, bool permanent = false) => Remove(eventID, listener, permanent);
     public static void RemoveListener<T>(EventID eventID, Callback<T>? listener, bool permanent = false) => Remove(eventID, listener, permanent);
     public static void RemoveListener<T1, T2>(EventID eventID, Callback<T1, T2>? listener, bool permanent = false) => Remove(eventID, listener, permanent);
-    public static void RemoveListener<T1, T2, T3>(EventID eventID, Callback<T1, T2, T3>? listener, bool permanent = false) => Remove(eventID, listener, permanent);
+    public static void RemoveListener<T1, T2, T3>(EventID eventID, Callback<T1, T2, T3>? listener, bool permanent = false) =>
+        Remove(eventID, listener, permanent);
 
     /// <summary>What every typed form ends in: <paramref name="func"/> makes the new group out of the present one.</summary>
     public static void AddListener(EventID eventID, Delegate listener, Func<Delegate?, Delegate?> func, bool permanent)

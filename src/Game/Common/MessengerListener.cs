@@ -7,10 +7,14 @@ public sealed class MessengerListener
     private Func<Delegate?, Delegate?>? _removeFunc;
     private bool _permanent, _added;
 
-    public static bool Add(ref MessengerListener? field, EventID eventID, Callback listener, bool permanent = false) => (field ??= new()).Add(eventID, listener, permanent);
-    public static bool Add<T>(ref MessengerListener? field, EventID eventID, Callback<T> listener, bool permanent = false) => (field ??= new()).Add(eventID, listener, permanent);
-    public static bool Add<T1, T2>(ref MessengerListener? field, EventID eventID, Callback<T1, T2> listener, bool permanent = false) => (field ??= new()).Add(eventID, listener, permanent);
-    public static bool Add<T1, T2, T3>(ref MessengerListener? field, EventID eventID, Callback<T1, T2, T3> listener, bool permanent = false) => (field ??= new()).Add(eventID, listener, permanent);
+    public static bool Add(ref MessengerListener? field, EventID eventID, Callback listener, bool permanent = false) =>
+        (field ??= new()).Add(eventID, listener, permanent);
+    public static bool Add<T>(ref MessengerListener? field, EventID eventID, Callback<T> listener, bool permanent = false) =>
+        (field ??= new()).Add(eventID, listener, permanent);
+    public static bool Add<T1, T2>(ref MessengerListener? field, EventID eventID, Callback<T1, T2> listener, bool permanent = false) =>
+        (field ??= new()).Add(eventID, listener, permanent);
+    public static bool Add<T1, T2, T3>(ref MessengerListener? field, EventID eventID, Callback<T1, T2, T3> listener, bool permanent = false) =>
+        (field ??= new()).Add(eventID, listener, permanent);
 
     public static bool Remove(ref MessengerListener? field)
     {

@@ -62,7 +62,9 @@ public static partial class EffectManager
 
     private static Template AppearEffect(int column) => EffectFactory.PlatformAppears.Get(column - 1)!;
 
-    private static Vector3 MiddleOf(Node node, int column, int row) => node.Position + new Vector3(column * Configs.TileWidth, -row * Configs.TileHeight, 0) / 2;
+    private static Vector3 MiddleOf(Node node, int column, int row) =>
+        node.Position + new Vector3(column * Configs.TileWidth, -row * Configs.TileHeight, 0) / 2;
 
-    private static Node InStage(Template template, Vector3 position) => ParentTransform.Exists() ? template.Create(ParentTransform, position) : template.Create(position);
+    private static Node InStage(Template template, Vector3 position) =>
+        ParentTransform.Exists() ? template.Create(ParentTransform, position) : template.Create(position);
 }

@@ -16,7 +16,8 @@ public sealed class FloatSprite : Component
 
     public Timeline? Sequence { get; private set; }
 
-    public static void Create(Sprite sprite, Vector3 position) => (_basePool ??= new(Templates.FloatSprite)).GetObject().Get<FloatSprite>()!.DoFloat(sprite, position);
+    public static void Create(Sprite sprite, Vector3 position) =>
+        (_basePool ??= new(Templates.FloatSprite)).GetObject().Get<FloatSprite>()!.DoFloat(sprite, position);
 
     /// <summary>At the start of a stage: the last one took its copies along.</summary>
     public static void ClearPool()

@@ -24,22 +24,66 @@ public static class Fx
 
     private const int Front = 100, Back = -1; // orders against characters: no face is covered by a slash or by soft light
 
-    private static readonly Curve Shrinks = Curve.Straight((0, 0.4f), (0.2f, 1), (0.5f, 0.9f), (1, 0)), Grows = Curve.Straight((0, 0.25f), (0.25f, 0.7f), (0.6f, 0.94f), (1, 1)),
+    private static readonly Curve Shrinks = Curve.Straight((0, 0.4f), (0.2f, 1), (0.5f, 0.9f), (1, 0)),
+        Grows = Curve.Straight((0, 0.25f), (0.25f, 0.7f), (0.6f, 0.94f), (1, 1)),
         EndsSmall = Curve.Straight((0, 1), (0.7f, 1), (1, 0)), Rises = Curve.Straight((0, 0.3f), (0.2f, 1), (0.7f, 1), (1, 0));
 
     public static Spray Puff => new(Art.FxPuff) { Fan = 360, Start = (0, 0.2f), Brake = 4, Pull = -0.8f, Spin = 60, SizeOverLife = Shrinks };
     public static Spray Ring => new(Art.FxRing) { SizeOverLife = Grows, ColourOverLife = Fades((0, 1), (0.4f, 1), (1, 0)) };
-    public static Spray Sparks => new(Art.FxSpark) { Fan = 360, Start = (0, 0.2f), Brake = 3, Pull = 3, Along = true, SizeOverLife = Curve.Straight((0, 1), (0.4f, 0.9f), (1, 0)) };
-    public static Spray Flash => new(Art.FxFlare) { Spin = 40, SizeOverLife = Curve.Straight((0, 0.6f), (0.15f, 1), (1, 0.7f)), ColourOverLife = Fades((0, 1), (0.3f, 1), (1, 0)) };
+    public static Spray Sparks => new(Art.FxSpark)
+    {
+        Fan = 360,
+        Start = (0, 0.2f),
+        Brake = 3,
+        Pull = 3,
+        Along = true,
+        SizeOverLife = Curve.Straight((0, 1), (0.4f, 0.9f), (1, 0)),
+    };
+    public static Spray Flash => new(Art.FxFlare)
+    {
+        Spin = 40,
+        SizeOverLife = Curve.Straight((0, 0.6f), (0.15f, 1), (1, 0.7f)),
+        ColourOverLife = Fades((0, 1), (0.3f, 1), (1, 0)),
+    };
     public static Spray Splash => new(Art.FxDrop) { ShapeRotation = Up, Fan = 80, Start = (0, 0.2f), Pull = 14, Along = true, SizeOverLife = EndsSmall };
-    public static Spray Debris => new(Art.FxSplinter) { ShapeRotation = Up, Fan = 150, Start = (0, 0.2f), Brake = 0.5f, Pull = 16, Spin = 500, SizeOverLife = EndsSmall };
-    public static Spray Glow => new(Art.FxGlow) { SizeOverLife = Curve.Straight((0, 0.7f), (1, 1.1f)), ColourOverLife = Fades((0, 0), (0.15f, 1), (0.5f, 0.8f), (1, 0)) };
+    public static Spray Debris => new(Art.FxSplinter) { ShapeRotation = Up, Fan = 150, Start = (0, 0.2f), Brake = 0.5f, Pull = 16, Spin = 500,
+        SizeOverLife = EndsSmall };
+    public static Spray Glow => new(Art.FxGlow)
+    {
+        SizeOverLife = Curve.Straight((0, 0.7f), (1, 1.1f)),
+        ColourOverLife = Fades((0, 0), (0.15f, 1), (0.5f, 0.8f), (1, 0)),
+    };
     public static Spray Stars => new(Art.FxStar) { Fan = 360, Start = (0, 0.2f), Brake = 2, Pull = 4, Spin = 240, SizeOverLife = Shrinks };
     public static Spray Rise => new(Art.FxHeart) { ShapeRotation = Up, Fan = 10, Brake = 0.5f, Pull = -0.5f, SizeOverLife = Rises };
-    public static Spray Flames => new(Art.FxFlame) { ShapeRotation = Up, Fan = 30, Brake = 1, Pull = -2, SizeOverLife = Curve.Straight((0, 0.5f), (0.25f, 1), (1, 0)) };
-    public static Spray Confetti => new(Art.FxSnip) { ShapeRotation = Up, Fan = 110, Start = (0, 0.2f), Brake = 1.6f, Pull = 6, Spin = 420, Flutters = true, SizeOverLife = Curve.Straight((0, 1), (0.85f, 1), (1, 0)) };
+    public static Spray Flames => new(Art.FxFlame)
+    {
+        ShapeRotation = Up,
+        Fan = 30,
+        Brake = 1,
+        Pull = -2,
+        SizeOverLife = Curve.Straight((0, 0.5f), (0.25f, 1), (1, 0)),
+    };
+    public static Spray Confetti => new(Art.FxSnip)
+    {
+        ShapeRotation = Up,
+        Fan = 110,
+        Start = (0, 0.2f),
+        Brake = 1.6f,
+        Pull = 6,
+        Spin = 420,
+        Flutters = true,
+        SizeOverLife = Curve.Straight((0, 1), (0.85f, 1), (1, 0)),
+    };
     public static Spray Comet => new(Art.FxGlow) { SizeOverLife = Curve.Straight((0, 1), (0.4f, 0.9f), (1, 0)), ColourOverLife = Fades((0, 0.9f), (1, 0)) };
-    public static Spray Wind => new(Art.FxStreak) { ShapeRotation = Towards(180), Fan = 6, Brake = 1, Along = true, SizeOverLife = Curve.Straight((0, 0.4f), (0.3f, 1), (1, 0)), ColourOverLife = Fades((0, 0.9f), (1, 0.3f)) };
+    public static Spray Wind => new(Art.FxStreak)
+    {
+        ShapeRotation = Towards(180),
+        Fan = 6,
+        Brake = 1,
+        Along = true,
+        SizeOverLife = Curve.Straight((0, 0.4f), (0.3f, 1), (1, 0)),
+        ColourOverLife = Fades((0, 0.9f), (1, 0.3f)),
+    };
 
     /// <summary>Each piece has one of these.</summary>
     public static StartColour Paper => StartColour.OneOf([.. new[] { "#E5483F", "#3E8BE0", "#5CBF4A", "#E0418F", "#FFF3DC", "#F7B733" }.Select(Colour.Of)]);
@@ -71,7 +115,11 @@ public static class Fx
 
     /// <param name="realTime">Also plays while the game stands still.</param>
     public static FxPart Clip(Sprite drawing, string clip, float life, string colour = "#FFFFFF", float scale = 1, bool realTime = false) =>
-        new(() => new Node(scale: new(scale)) { new RigView(drawing) { Tint = Colour.Of(colour) }, new ClipPlayer { First = clip, InRealTime = realTime } }, life);
+        new(() => new Node(scale: new(scale))
+        {
+            new RigView(drawing) { Tint = Colour.Of(colour) },
+            new ClipPlayer { First = clip, InRealTime = realTime },
+        }, life);
 
     /// <summary>Goes when its last piece has been seen.</summary>
     public static Template Effect(params FxPart[] parts) => new(() => Build(parts, LifeOf(parts)));

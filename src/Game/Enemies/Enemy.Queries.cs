@@ -82,7 +82,8 @@ public abstract partial class Enemy
     public bool IsCollidePlatform(HDirection direction, float distance)
     {
         var own = Collider.Edges();
-        return FindWall(direction.IsLeft() ? own with { Left = own.Left - distance, Right = own.Left } : own with { Left = own.Right, Right = own.Right + distance }, except: Platform) != null;
+        return FindWall(direction.IsLeft() ? own with { Left = own.Left - distance, Right = own.Left }
+            : own with { Left = own.Right, Right = own.Right + distance }, except: Platform) != null;
     }
 
     /// <summary>A wall in which it is stuck.</summary>

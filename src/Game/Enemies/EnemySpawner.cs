@@ -83,7 +83,9 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
     {
         EffectManager.PlayEnemyAppearEffect(Node);
         Node.PlayAction(SequenceAction.Create(
-            DelayAction.Create(AppearDelayTime), CallFuncAction.Create(() => _anim = CreateAnim(Node.Position, TriggerHelper.Null)), DelayAction.Create(AppearDuration)), Arrive);
+            DelayAction.Create(AppearDelayTime),
+            CallFuncAction.Create(() => _anim = CreateAnim(Node.Position, TriggerHelper.Null)),
+            DelayAction.Create(AppearDuration)), Arrive);
     }
 
     private void PlayFall()
@@ -131,8 +133,10 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
         var template = TemplateFactory.GetEnemy(EnemyType) ?? throw new InvalidOperationException($"There is no {EnemyType} yet");
         var node = Node.Parent is { } parent ? template.Create(parent, position) : template.Create(position);
         if (node.Get<Soldier>() is { } soldier)
-            soldier.Construct(ConfigFactory.GetSoldierConfig(EnemyType, EnemyLevel, DifficultType) ?? throw new InvalidOperationException($"There is no {EnemyType} of level {EnemyLevel}"), EnemyLevel);
-        node.Get<Bird>()?.Construct(ConfigFactory.GetBirdConfig(EnemyLevel) ?? throw new InvalidOperationException($"There is no bird of level {EnemyLevel}"), EnemyLevel);
+            soldier.Construct(ConfigFactory.GetSoldierConfig(EnemyType, EnemyLevel, DifficultType)
+                ?? throw new InvalidOperationException($"There is no {EnemyType} of level {EnemyLevel}"), EnemyLevel);
+        node.Get<Bird>()?.Construct(ConfigFactory.GetBirdConfig(EnemyLevel)
+            ?? throw new InvalidOperationException($"There is no bird of level {EnemyLevel}"), EnemyLevel);
         return node;
     }
 }

@@ -32,7 +32,8 @@ public static class BulletHelper
     {
         int found = Contacts.In(area, Cache.Colliders, LayerMasks.Enemy), count = 0;
         for (var i = 0; i < found && count < into.Length; i++)
-            if (Cache.Colliders[i].IsEnemy() && Cache.Colliders[i].Node.Get<Enemy>() is { Damageable: true } enemy && enemy.CanDamagedBy(BulletType.PlayerBullet)) into[count++] = enemy;
+            if (Cache.Colliders[i].IsEnemy() && Cache.Colliders[i].Node.Get<Enemy>() is { Damageable: true } enemy
+                && enemy.CanDamagedBy(BulletType.PlayerBullet)) into[count++] = enemy;
         return count;
     }
 

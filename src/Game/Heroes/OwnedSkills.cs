@@ -31,11 +31,13 @@ public static class OwnedSkills
         _ => Math.Clamp(SavedLevel(skill) + plusLevel, 0, skill.GetMaxLevel()),
     };
 
-    public static bool IsMaxLevel(this SkillType skill) => skill == SkillType.HoldAction || (skill != SkillType.None && SavedLevel(skill) == skill.GetMaxLevel());
+    public static bool IsMaxLevel(this SkillType skill) =>
+        skill == SkillType.HoldAction || (skill != SkillType.None && SavedLevel(skill) == skill.GetMaxLevel());
     public static SkillTypeFlag GetFlag(this SkillType skill) => (SkillTypeFlag)(1 << Math.Max(0, (int)skill));
 
     public static void SetNotifyState(this SkillType skill, bool isNotified) =>
-        GamePrefs.SkillNotificationFlags = isNotified ? GamePrefs.SkillNotificationFlags | skill.GetFlag() : GamePrefs.SkillNotificationFlags & ~skill.GetFlag();
+        GamePrefs.SkillNotificationFlags = isNotified ? GamePrefs.SkillNotificationFlags | skill.GetFlag()
+            : GamePrefs.SkillNotificationFlags & ~skill.GetFlag();
 
     public static void SetUnlockNewShowed(this SkillType skill) => GamePrefs.SkillUnlockNewFlags |= skill.GetFlag();
 
@@ -48,7 +50,8 @@ public static class OwnedSkills
     }
 
     /// <summary>Whether the player knows that he can have it now, or cannot have it yet.</summary>
-    public static bool UnlockNewShowed(this SkillType skill) => skill.GetLevel() > 0 || PCInfo.Level < ShopConfig.Instance.SkillConfig.GetSkillData(skill, 1)?.UnlockLevel
+    public static bool UnlockNewShowed(this SkillType skill) => skill.GetLevel() > 0
+        || PCInfo.Level < ShopConfig.Instance.SkillConfig.GetSkillData(skill, 1)?.UnlockLevel
         || (GamePrefs.SkillUnlockNewFlags & skill.GetFlag()) != 0;
 
     private static int SavedLevel(SkillType skill) => skill switch

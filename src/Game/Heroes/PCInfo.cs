@@ -58,7 +58,8 @@ public static partial class PCInfo
         var level = PlayerLevelConfig.Instance.LevelData;
         (DamageInfo.Base, HPInfo.Base, ManaInfo.Base) = (level.Damage, level.Hp, level.Mana);
         CriticalInfo.Base = PlayerBulletConfig.Instance.GetGroundAttackData(0)[^1].GetDamage(level.Damage);
-        if (PlayerConfig.Instance.GetGunData(GamePrefs.ShootingAttackLevel) is { NormalBullet.Damage: var damage, Ammo: var ammo }) (GunDamageInfo.Base, AmmoInfo.Base) = (damage, ammo);
+        if (PlayerConfig.Instance.GetGunData(GamePrefs.ShootingAttackLevel) is { NormalBullet.Damage: var damage, Ammo: var ammo })
+            (GunDamageInfo.Base, AmmoInfo.Base) = (damage, ammo);
     }
 
     /// <summary>Stars make levels; what is left over counts towards the next.</summary>

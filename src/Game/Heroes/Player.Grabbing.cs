@@ -28,13 +28,15 @@ public partial class Player
         {
             shift = ColliderLeft - his.Right - space;
             var left = his.Left + shift;
-            if (GetCollidableAndBlock(left - Configs.CollisionEps, bottom, left, top, HDirection.Left) is { } wall) shift += StepBack(wall.Right() - left + Configs.CollisionPadding);
+            if (GetCollidableAndBlock(left - Configs.CollisionEps, bottom, left, top, HDirection.Left) is { } wall)
+                shift += StepBack(wall.Right() - left + Configs.CollisionPadding);
         }
         else
         {
             shift = ColliderRight - his.Left + space;
             var right = his.Right + shift;
-            if (GetCollidableAndBlock(right, bottom, right + Configs.CollisionEps, top, HDirection.Right) is { } wall) shift += StepBack(wall.Left() - right - Configs.CollisionPadding);
+            if (GetCollidableAndBlock(right, bottom, right + Configs.CollisionEps, top, HDirection.Right) is { } wall)
+                shift += StepBack(wall.Left() - right - Configs.CollisionPadding);
         }
         enemy.Node.Position = place + new Vector3(shift, lift, 0);
         if (enemy != GrabbedEnemy)

@@ -10,8 +10,10 @@ public partial class Player
     private static readonly Vector3 HShakeRightDir = VectorHelper.DegreeToVector3(15), HShakeLeftDir = HShakeRightDir with { X = -HShakeRightDir.X };
 
     /// <returns>How many it hurt.</returns>
-    public int CreateBullet(Template bulletTemplate, int damage, int force, Template? damageEffectTemplate, bool isForceDamage, bool isSpecialSkill, bool isCritical) =>
-        BulletHelper.Strike(this, BulletHelper.GetAABB(bulletTemplate.Prototype, Node.Position, Direction), box => !isSpecialSkill || box.Node.Get<Chest>() == null, () =>
+    public int CreateBullet(Template bulletTemplate, int damage, int force, Template? damageEffectTemplate, bool isForceDamage, bool isSpecialSkill,
+        bool isCritical) =>
+        BulletHelper.Strike(this, BulletHelper.GetAABB(bulletTemplate.Prototype, Node.Position, Direction),
+            box => !isSpecialSkill || box.Node.Get<Chest>() == null, () =>
         {
             var data = DamageData3.Create(this, damage, force, isForceDamage, isSpecialSkill, isCritical);
             data.SetEffectTemplate(damageEffectTemplate);
@@ -19,7 +21,8 @@ public partial class Player
         }, Direction);
 
     /// <summary>The caller keeps the record.</summary>
-    public bool CreateBullet(Vector3 localPosition, ContactBox boxCollider, DamageData3 damageData, Func<ContactBox, bool>? accept = null, Callback<ContactBox>? callback = null)
+    public bool CreateBullet(Vector3 localPosition, ContactBox boxCollider, DamageData3 damageData, Func<ContactBox, bool>? accept = null,
+        Callback<ContactBox>? callback = null)
     {
         var area = BulletHelper.GetAABB(Node, localPosition, boxCollider);
         var count = Contacts.In(area, Cache.Colliders);
@@ -43,7 +46,8 @@ public partial class Player
 
     public bool Damage(DamageData3 damageData, ContactBox collider)
     {
-        if (collider.Node.Get<IDamageable>() is not { } target || (damageData.IsSpecialSkill && target is Chest) || !target.CanDamagedBy(ObjectType.Player)) return false;
+        if (collider.Node.Get<IDamageable>() is not { } target || (damageData.IsSpecialSkill && target is Chest) || !target.CanDamagedBy(ObjectType.Player))
+            return false;
         damageData.SetDirection(left: collider.Node.Position.X < Node.Position.X);
         return target.OnDamaged(damageData);
     }

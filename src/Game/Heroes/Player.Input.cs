@@ -80,7 +80,8 @@ public partial class Player
         _airAttackAgent.Reset();
     }
 
-    public bool CanAirAttack() => IsAir && (_airAttackTime < 0 || _airAttackTime >= AirAttackMinTime) && _airAttackAgent.CanAttack() && Height >= AirAttackMinHeight;
+    public bool CanAirAttack() =>
+        IsAir && (_airAttackTime < 0 || _airAttackTime >= AirAttackMinTime) && _airAttackAgent.CanAttack() && Height >= AirAttackMinHeight;
 
     private void ListenToControls()
     {

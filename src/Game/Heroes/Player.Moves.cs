@@ -33,7 +33,8 @@ public partial class Player
 
     public override void StopMove() => _moveHelper.Stop();
     public void Walk(float speed) => _moveHelper.HMove(speed, Direction);
-    public override void HMoveBy(float delta, float speed, HDirection direction, Callback? callback = null) => _moveHelper.HMoveBy(delta, speed, direction, callback);
+    public override void HMoveBy(float delta, float speed, HDirection direction, Callback? callback = null) =>
+        _moveHelper.HMoveBy(delta, speed, direction, callback);
     public void HMoveBy(AnimationCurveData curveData, HDirection direction, Callback? callback = null) => _moveHelper.HMoveBy(curveData, direction, callback);
 
     public void HMoveTo(float endX, float speed, Callback? callback)

@@ -207,7 +207,8 @@ public partial class Player
 
     private IEnumerable<PlayerAgent> AllAgents() =>
     [
-        _standAgent, _walkAgent, _runAgent, _jumpUpAgent, _jumpDownAgent, _fallAgent, _stunAgent, _groundAttackAgent, _airAttackAgent, _airBackwardAgent, _fallDownAgent, _slipAgent, _dieAgent,
+        _standAgent, _walkAgent, _runAgent, _jumpUpAgent, _jumpDownAgent, _fallAgent, _stunAgent, _groundAttackAgent, _airAttackAgent,
+        _airBackwardAgent, _fallDownAgent, _slipAgent, _dieAgent,
         _autoRunAgent, _autoJumpAgent, _runAttackAgent, _groundShootingAgent, _skillAgent,
         .. new PlayerAgent?[] { _holdAgent, _throwAgent, _holdAttack, _holdJumpAgent, _smashDownAgent, _defend }.OfType<PlayerAgent>(),
     ];
@@ -216,6 +217,10 @@ public partial class Player
     {
         if (GrabData is { } grab) (_holdAgent, Grabber) = (new(), new(grab));
         if (DefendData != null) _defend = new();
-        (_throwAgent, _holdAttack, _holdJumpAgent, _smashDownAgent, _skillAgent) = (CreateThrowAgent(), CreateHoldAttackAgent(), CreateHoldJumpAgent(), CreateSmashDownAgent(), CreateSkillAgent());
+        _throwAgent = CreateThrowAgent();
+        _holdAttack = CreateHoldAttackAgent();
+        _holdJumpAgent = CreateHoldJumpAgent();
+        _smashDownAgent = CreateSmashDownAgent();
+        _skillAgent = CreateSkillAgent();
     }
 }

@@ -5,7 +5,9 @@ public static class PlayerSkinConfig
 {
     public static IReadOnlyList<Sprite> SkinDatas { get; } =
     [
-        Art.Alex, .. new[] { "Blue", "Zebra", "Zombie", "Jungle", "Red", "Bunny", "Orange", "Panda", "Knight", "Viking", "Guard", "Cowboy", "Santa" }.Select(static name => new Sprite($"{Art.Alex.Name}.{name}")),
+        Art.Alex,
+        .. new[] { "Blue", "Zebra", "Zombie", "Jungle", "Red", "Bunny", "Orange", "Panda", "Knight", "Viking", "Guard", "Cowboy", "Santa" }
+            .Select(static name => new Sprite($"{Art.Alex.Name}.{name}")),
     ];
 
     /// <summary>A hero as he looks now, with empty hands, for screens.</summary>

@@ -7,7 +7,9 @@ public static partial class Templates
     /// <summary>In the order of play.</summary>
     public static readonly Template[] Zones =
     [
-        Zone(Art.MapMeadow1, Art.MapMeadow2, Art.MapMeadow3, Art.MapMeadow4), Zone(Art.MapDesert1, Art.MapDesert2, Art.MapDesert3, Art.MapDesert4), Zone(Art.MapHeights1, Art.MapHeights2, Art.MapHeights3, Art.MapHeights4),
+        Zone(Art.MapMeadow1, Art.MapMeadow2, Art.MapMeadow3, Art.MapMeadow4),
+        Zone(Art.MapDesert1, Art.MapDesert2, Art.MapDesert3, Art.MapDesert4),
+        Zone(Art.MapHeights1, Art.MapHeights2, Art.MapHeights3, Art.MapHeights4),
         Zone(Art.MapSwamp1, Art.MapSwamp2, Art.MapSwamp3, Art.MapSwamp4), Zone(Art.MapIce1, Art.MapIce2, Art.MapIce3, Art.MapIce4),
     ];
 
@@ -16,7 +18,8 @@ public static partial class Templates
     public static readonly Template LockZoneButton = new(static () => Kit.Picture("LockZoneButton", Art.LockZone, 576, 466, 768, 388));
     public static readonly Template UnlockZoneButton = new(static () => BuyButton("UnlockZoneButton", 784, 874, 352, 128, 66));
 
-    public static readonly Template StageButtonGroup = new(static () => new Widget("StageButtonGroup", Anchor.Left, new(Canvas.PictureSize.X / 2, -227), new(Canvas.PictureSize.X, 150)));
+    public static readonly Template StageButtonGroup =
+        new(static () => new Widget("StageButtonGroup", Anchor.Left, new(Canvas.PictureSize.X / 2, -227), new(Canvas.PictureSize.X, 150)));
 
     public static readonly Template StageButton = new(static () =>
     {
@@ -44,7 +47,8 @@ public static partial class Templates
     private static Template Zone(params Sprite[] pictures) => new(() =>
     {
         float[] ahead = [30, 70, 130, 220];
-        var layers = pictures.Select((picture, i) => new StageSelectionZoneParallax.Layer(new($"Layer{i + 1}") { new Image(picture) { TakesHits = false } }, -ahead[i])).ToArray();
+        var layers = pictures
+            .Select((picture, i) => new StageSelectionZoneParallax.Layer(new($"Layer{i + 1}") { new Image(picture) { TakesHits = false } }, -ahead[i])).ToArray();
         var parallax = new StageSelectionZoneParallax(layers);
         var render = new StageSelectionZoneLayerRender(parallax);
         var page = new Widget("Zone", size: Canvas.PictureSize) { parallax };
@@ -84,7 +88,12 @@ public static class StageSelectionPage
 
     public static Widget ZoneBubble(string name, ZoneNotice notice, Label price) => new(name, Anchor.TopRight, new(-10, -535), new(240, 190), new(1, 0.5f))
     {
-        new Image(Art.Bubble), new Button(), notice, Kit.Picture("Lock", Art.IconLock, 66, 18, 68, 68), Kit.Picture("Gem", Art.IconGem, 20, 90, 61, 61), new Widget("_txtPrice", 80, 90, 108, 61) { price },
+        new Image(Art.Bubble),
+        new Button(),
+        notice,
+        Kit.Picture("Lock", Art.IconLock, 66, 18, 68, 68),
+        Kit.Picture("Gem", Art.IconGem, 20, 90, 61, 61),
+        new Widget("_txtPrice", 80, 90, 108, 61) { price },
     };
 
     private static Widget Pages(Row? row)

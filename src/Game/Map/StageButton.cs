@@ -71,7 +71,8 @@ public sealed class StageButton(Button button, Image imgButton, PassDrag passDra
         var glow = flash.Get<Image>()!;
         _unlockSequence = new Timeline().Call(() => flash.Active = true).Rest(UnlockDelay).Call(FadeOut)
             .Then(Node.ScaleTo(PulseScale, UnlockDuration).Looped(2, Loop.BackAndForth))
-            .With(glow.FadeTo(1, UnlockDuration).Looped(2, Loop.BackAndForth)).With(imgButton.FadeTo(1, UnlockDuration)).With(Tween.Value(0, 1, UnlockDuration, ShowParts))
+            .With(glow.FadeTo(1, UnlockDuration).Looped(2, Loop.BackAndForth)).With(imgButton.FadeTo(1, UnlockDuration))
+            .With(Tween.Value(0, 1, UnlockDuration, ShowParts))
             .At(UnlockDelay + UnlockDuration, UpdateUI).OnEnded(flash.Destroy);
         glow.Tint = glow.Tint with { A = 0 };
         return _unlockSequence;

@@ -220,6 +220,7 @@ public sealed partial class StageMenu : PopupBehaviour
     private void Ask(string question, Callback<bool> answer)
     {
         EnableBottomButtons(false);
-        MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, question, SpriteFactory.DeleteCheckpoint, answer, isPriorityOK: true, _popupRoot).OnClosed += () => EnableBottomButtons(true);
+        MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, question, SpriteFactory.DeleteCheckpoint, answer, isPriorityOK: true, _popupRoot)
+            .OnClosed += () => EnableBottomButtons(true);
     }
 }

@@ -1,7 +1,9 @@
 namespace WildFive;
 
 /// <summary>Directs the world map: shows what was unlocked since the last visit, and what the next zone costs.</summary>
-public sealed class StageSelectionManager(StageSelectionStageButtonManager stageButtonManager, StageSelectionZoneManager zoneManager, StageSelectionUnlockZoneNotify unlockZoneNotify, StageSelectionMission mission) : Component
+public sealed class StageSelectionManager(StageSelectionStageButtonManager stageButtonManager, StageSelectionZoneManager zoneManager,
+    StageSelectionUnlockZoneNotify unlockZoneNotify, StageSelectionMission mission)
+    : Component
 {
     private const float PlaceDelay = 0.02f, UnlockDelay = 0.1f; // s
 
@@ -26,7 +28,8 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
         stageButtonManager.LazyInit();
         stageButtonManager.PreparePlayUnlock(zoneIndex);
         return new Timeline().Rest(UnlockDelay).Then(zoneManager.MoveToZone(zoneIndex)).Then(zoneManager.PlayUnlock(zoneIndex))
-            .Call(() => stageButtonManager.PlayUnlock(zoneIndex)).Rest(StageSelectionStageButtonManager.ShowDuration).Then(GetUnlockZoneNotifyTween(zoneIndex + 1, unlockNewStage: false));
+            .Call(() => stageButtonManager.PlayUnlock(zoneIndex)).Rest(StageSelectionStageButtonManager.ShowDuration)
+            .Then(GetUnlockZoneNotifyTween(zoneIndex + 1, unlockNewStage: false));
     }
 
     public Timeline UnlockStage(int zoneIndex, int stageIndex)
@@ -35,7 +38,8 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
         zoneManager.LazyInit();
         stageButtonManager.LazyInit();
         stageButtonManager.LockStageManually(zoneIndex, stageIndex);
-        return new Timeline().Then(zoneManager.MoveToZone(zoneIndex)).Then(stageButtonManager.PlayUnlockStage(zoneIndex, stageIndex)).Then(GetUnlockZoneNotifyTween(zoneIndex + 1, unlockNewStage: true));
+        return new Timeline().Then(zoneManager.MoveToZone(zoneIndex)).Then(stageButtonManager.PlayUnlockStage(zoneIndex, stageIndex))
+            .Then(GetUnlockZoneNotifyTween(zoneIndex + 1, unlockNewStage: true));
     }
 
     /// <param name="unlockNewStage">The price sinks before the player's eyes.</param>

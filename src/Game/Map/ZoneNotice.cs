@@ -1,6 +1,9 @@
 namespace WildFive;
 
-/// <summary>A bubble at the edge of the map: what the next zone costs. A tap leads there; once the player has been there, it does not come back before there is something new.</summary>
+/// <summary>
+/// A bubble at the edge of the map: what the next zone costs. A tap leads there; once the player has been there, it does not come back before
+/// there is something new.
+/// </summary>
 public abstract class ZoneNotice(PageNavigatior navigator, Label txtPrice) : Component
 {
     protected int _targetZoneIndex;

@@ -36,8 +36,10 @@ public sealed class MainMenuNavigator : Component
         way.Then(HeroCostumeManager.ScrollToCombo(comboIndex)).Call(() => HeroCostumeManager.BuyCombo(comboIndex, onFinishBuy));
     }
 
-    public void FocusAndUnlockZone(int zoneIndex, Callback? onComplete) => FocusPage(MainMenu.MapPage).Then(StageManager.UnlockZone(zoneIndex)).Call(() => onComplete?.Invoke());
-    public void FocusAndUnlockPermanent(int itemIndex, Callback? onComplete) => FocusPage(MainMenu.ShopPage).Then(ShopManager.FocusAndBuyPermanent(itemIndex)).Call(() => onComplete?.Invoke());
+    public void FocusAndUnlockZone(int zoneIndex, Callback? onComplete) =>
+        FocusPage(MainMenu.MapPage).Then(StageManager.UnlockZone(zoneIndex)).Call(() => onComplete?.Invoke());
+    public void FocusAndUnlockPermanent(int itemIndex, Callback? onComplete) =>
+        FocusPage(MainMenu.ShopPage).Then(ShopManager.FocusAndBuyPermanent(itemIndex)).Call(() => onComplete?.Invoke());
 
     public void FocusAndUnlockCharacter(int characterIndex, Callback? onComplete) => FocusPage(MainMenu.HeroPage).Call(() =>
     {

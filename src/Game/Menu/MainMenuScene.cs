@@ -22,7 +22,12 @@ public static class MainMenuScene
 
         var group = new Group();
         var heroIcon = new Image { TakesHits = false };
-        Widget[] tabs = [Tab("ShopPage", Kit.Icon(Art.IconShop, 92, x: 6), Templates.ShopNotifyMisc), Tab("HeroPage", new Widget("Icon", Anchor.Centre, new(4, 0), new(84, 84)) { heroIcon }, Templates.ShopNotifyCostume), Tab("MapPage", Kit.Icon(Art.IconMap, 92, x: 6))];
+        Widget[] tabs =
+        [
+            Tab("ShopPage", Kit.Icon(Art.IconShop, 92, x: 6), Templates.ShopNotifyMisc),
+            Tab("HeroPage", new Widget("Icon", Anchor.Centre, new(4, 0), new(84, 84)) { heroIcon }, Templates.ShopNotifyCostume),
+            Tab("MapPage", Kit.Icon(Art.IconMap, 92, x: 6)),
+        ];
         var tabRow = new Widget("TabRow", -10, 236, 186, 530) { new Column(12) { Align = Anchor.TopLeft } };
         foreach (var tab in tabs) tabRow.Add(tab);
 
@@ -40,9 +45,14 @@ public static class MainMenuScene
         var screen = new Widget("Screen")
         {
             new Canvas(), lockPanel, menuNavigator, selectPage, new MainMenuLevelUp(),
-            new Widget("Content", Anchor.Fill) { group, new Widget("Navigator", Anchor.TopLeft, default, Canvas.PictureSize, new(0, 1)) { navigator, drag, new Image { Tint = Colour.Clear }, pages } },
+            new Widget("Content", Anchor.Fill)
+            {
+                group,
+                new Widget("Navigator", Anchor.TopLeft, default, Canvas.PictureSize, new(0, 1)) { navigator, drag, new Image { Tint = Colour.Clear }, pages },
+            },
             tabRow,
-            Kit.Button("Settings", Art.ButtonBlue, 26, 22, 112, 104, new(static () => PopupHelper.Open<SettingsPopup>(Templates.SettingsPopup)), Kit.Icon(Art.IconSettings, 70)),
+            Kit.Button("Settings", Art.ButtonBlue, 26, 22, 112, 104, new(static () => PopupHelper.Open<SettingsPopup>(Templates.SettingsPopup)),
+                Kit.Icon(Art.IconSettings, 70)),
             new Widget("Bars", Anchor.Fill) { new MainMenuBars(menuNavigator) },
             new Widget("Popups", Anchor.Fill) { popups },
         };

@@ -53,7 +53,8 @@ public abstract class Mission
     {
         var list = KeyValueList.Deserialize(text);
         var action = (MissionAction)list.GetInt(ActionKey, 0);
-        var mission = Make(action, Math.Clamp(list.GetInt(TargetKey, 0), 0, Math.Max(0, TargetCount(action) - 1)), list.GetInt(TotalKey, 1), list.GetInt(ProgressKey, 0), (MissionLevel)list.GetInt(LevelKey, 0));
+        var mission = Make(action, Math.Clamp(list.GetInt(TargetKey, 0), 0, Math.Max(0, TargetCount(action) - 1)), list.GetInt(TotalKey, 1),
+            list.GetInt(ProgressKey, 0), (MissionLevel)list.GetInt(LevelKey, 0));
         mission?.Id = list.GetInt(IdKey, 0);
         return mission;
     }
@@ -72,7 +73,8 @@ public abstract class Mission
         return $"{chosen[..start]}{Math.Max(local, cloud)}{(end < 0 ? "]" : chosen[end..])}";
     }
 
-    public string Serialize() => $"[{IdKey}:{Id},{ActionKey}:{(int)Action},{TargetKey}:{TargetId},{TotalKey}:{_total},{ProgressKey}:{_count},{LevelKey}:{(int)_level}]";
+    public string Serialize() =>
+        $"[{IdKey}:{Id},{ActionKey}:{(int)Action},{TargetKey}:{TargetId},{TotalKey}:{_total},{ProgressKey}:{_count},{LevelKey}:{(int)_level}]";
 
     public void ForceComplete() => Count = Total;
 

@@ -5,7 +5,8 @@ namespace WildFive;
 public enum MissionChestState { Locked, Progressing, Ready }
 
 /// <summary>Takes the keys of finished missions, and opens when it has enough. There is one a day.</summary>
-public sealed class MissionChest(Image background, Node openText, Image chest, TimeCountdown timeCountdown, ProgressBar progressBar, Node keyTransform) : Component
+public sealed class MissionChest(Image background, Node openText, Image chest, TimeCountdown timeCountdown, ProgressBar progressBar, Node keyTransform)
+    : Component
 {
     private static readonly Colour _lockedColor = new(0.5f, 0.5f, 0.5f);
 
@@ -76,7 +77,9 @@ public sealed class MissionChest(Image background, Node openText, Image chest, T
     private void SetState(MissionChestState state)
     {
         _state = state;
-        (openText.Active, timeCountdown.Node.Active, progressBar.Node.Active) = (state == MissionChestState.Ready, state == MissionChestState.Locked, state == MissionChestState.Progressing);
+        openText.Active = state == MissionChestState.Ready;
+        timeCountdown.Node.Active = state == MissionChestState.Locked;
+        progressBar.Node.Active = state == MissionChestState.Progressing;
         background.Tint = chest.Tint = state == MissionChestState.Locked ? _lockedColor : Colour.White;
     }
 

@@ -24,7 +24,8 @@ public static class MissionManager
     {
         get
         {
-            if (_currentMission == null && GamePrefs.GetStar(1, 2) >= 0 && NextTemplate() is { } template && Mission.Create(template) is { } mission) Begin(mission);
+            if (_currentMission == null && GamePrefs.GetStar(1, 2) >= 0 && NextTemplate() is { } template && Mission.Create(template) is { } mission)
+                Begin(mission);
             return _currentMission;
         }
     }
@@ -77,7 +78,8 @@ public static class MissionManager
         GamePrefs.MissionJson = mission.Serialize();
     }
 
-    private static void SetCurrent(Mission? mission) => (_currentMission, _lastAction, _lastTarget) = (mission, (int?)mission?.Action ?? None, mission?.TargetId ?? None);
+    private static void SetCurrent(Mission? mission) =>
+        (_currentMission, _lastAction, _lastTarget) = (mission, (int?)mission?.Action ?? None, mission?.TargetId ?? None);
 
     private static MissionData? NextTemplate()
     {
@@ -110,10 +112,12 @@ public static class MissionManager
     private static int Search(int level)
     {
         _randomIndices.Shuffle();
-        var found = Array.FindIndex(_randomIndices, index => !_selectedIndices.Contains(index) && (int)_missions[index].Level < level && IsValid(_missions[index]));
+        var found = Array.FindIndex(_randomIndices,
+            index => !_selectedIndices.Contains(index) && (int)_missions[index].Level < level && IsValid(_missions[index]));
         return found < 0 ? None : _randomIndices[found];
     }
 
     private static bool IsValid(MissionData data) => !data.IsSame(_lastAction, _lastTarget) && data.IsUnlocked()
-        && (data.Action != MissionAction.Misc || data.MiscTarget switch { MiscTarget.LikeSocialPage => !GamePrefs.LikedSocialPage, MiscTarget.RateGame => !GamePrefs.RatedGame, _ => true });
+        && (data.Action != MissionAction.Misc
+            || data.MiscTarget switch { MiscTarget.LikeSocialPage => !GamePrefs.LikedSocialPage, MiscTarget.RateGame => !GamePrefs.RatedGame, _ => true });
 }

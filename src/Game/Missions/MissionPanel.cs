@@ -114,7 +114,9 @@ public sealed class MissionPanel : Component
         for (var i = 0; i < key; i++)
         {
             var angle = start + (float)FullTurn / key * i;
-            Node.DelayCall(i * KeyInterval + float.Epsilon, () => PlusEffectUI.DoEffectSpread(new(startPosition.X, startPosition.Y), new(endPosition.X, endPosition.Y), angle, Chance.Between(MinSpread, MaxSpread), Templates.KeyPlusObj, duration, static () => GamePrefs.MissionChestKey++));
+            Node.DelayCall(i * KeyInterval + float.Epsilon,
+                () => PlusEffectUI.DoEffectSpread(new(startPosition.X, startPosition.Y), new(endPosition.X, endPosition.Y), angle,
+                    Chance.Between(MinSpread, MaxSpread), Templates.KeyPlusObj, duration, static () => GamePrefs.MissionChestKey++));
         }
         Node.DelayCall(duration, onFinishPlusKey.Invoke, isIndependentUpdate: true);
     }

@@ -75,7 +75,9 @@ public abstract class MissionPanelBehaviour : Component
         _showHideTweener.SafeKill();
     }
 
-    private Tween Tweener() => _showHideTweener ??= Tween.Value(0, 1, ShowHideDuration, share => Node.Scale = Node.Scale with { Y = share }).Kept().Paused().OnDone(OnDidShow).OnRewound(OnDidHide);
+    private Tween Tweener() =>
+        _showHideTweener ??= Tween.Value(0, 1, ShowHideDuration, share => Node.Scale = Node.Scale with { Y = share }).Kept().Paused()
+            .OnDone(OnDidShow).OnRewound(OnDidHide);
 
     private static void Tell(List<Callback> listeners)
     {
@@ -119,7 +121,9 @@ public sealed class MiniMissionPanel(Image icon, Label progress, Label rewardKey
 }
 
 /// <summary>Large: with its reward, and ways to get rid of it.</summary>
-public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progressBar, Label rewardCoin, Node spawnCoin, Label rewardKey, Node spawnKey, Label replaceCoin, Button replaceByCoin, Button replaceByVideo, Label finishGem, Button finish) : MissionPanelBehaviour
+public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progressBar, Label rewardCoin, Node spawnCoin, Label rewardKey,
+    Node spawnKey, Label replaceCoin, Button replaceByCoin, Button replaceByVideo, Label finishGem, Button finish)
+    : MissionPanelBehaviour
 {
     private int _coinToReplace, _gemToFinish;
 
@@ -228,7 +232,8 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
         foreach (var pointer in Input.Pointers)
         {
             if (!pointer.WentDown) continue;
-            if (pointer.Over is not { } hit || (hit.Above<TouchPanel>() == null && hit.Above<PopupBehaviour>() == null && hit.Above<FullMissionPanel>() != this)) Hide();
+            if (pointer.Over is not { } hit
+                || (hit.Above<TouchPanel>() == null && hit.Above<PopupBehaviour>() == null && hit.Above<FullMissionPanel>() != this)) Hide();
             return;
         }
     }

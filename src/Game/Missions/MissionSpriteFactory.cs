@@ -7,13 +7,16 @@ public static class MissionSpriteFactory
     {
         [MissionAction.Defeat] =
         [
-            Art.MissionWolf, Art.MissionMonkey, Art.MissionPuss, Art.MissionBird, Art.MissionRhino, Art.MissionGorilla, Art.MissionSnail, Art.MissionWorm, Art.MissionEgg, Art.MissionCat, Art.MissionChicken, Art.MissionRhinoKnight,
+            Art.MissionWolf, Art.MissionMonkey, Art.MissionPuss, Art.MissionBird, Art.MissionRhino, Art.MissionGorilla, Art.MissionSnail,
+            Art.MissionWorm, Art.MissionEgg, Art.MissionCat, Art.MissionChicken, Art.MissionRhinoKnight,
             Art.MissionFox, Art.MissionCrimsonBull, Art.MissionSpider, Art.MissionChameleon, Art.MissionIceWizard,
         ],
         [MissionAction.Collect] = [Art.MissionCoin, Art.MissionHp, Art.MissionMana, Art.MissionGun, Art.MissionStar, Art.MissionGem],
-        [MissionAction.Skill] = [Art.MissionAirAttack, Art.MissionAirAttackDoubleHit, Art.MissionDoubleJumpAttack, Art.MissionHoldThrow, Art.MissionSpecialSkill, Art.MissionShoot],
+        [MissionAction.Skill] = [Art.MissionAirAttack, Art.MissionAirAttackDoubleHit, Art.MissionDoubleJumpAttack, Art.MissionHoldThrow,
+            Art.MissionSpecialSkill, Art.MissionShoot],
         [MissionAction.Discover] = [Art.MissionSecretArea, Art.MissionSecretItem],
-        [MissionAction.Misc] = [Art.MissionRateGame, Art.MissionLike, Art.MissionDailyReward, Art.MissionUpgradeSkill, Art.MissionUseBooster, Art.MissionCheckpoint],
+        [MissionAction.Misc] = [Art.MissionRateGame, Art.MissionLike, Art.MissionDailyReward, Art.MissionUpgradeSkill, Art.MissionUseBooster,
+            Art.MissionCheckpoint],
     };
 
     public static Sprite? GetIcon(MissionAction action, int targetId) => _icons.GetValueOrDefault(action)?.Get(targetId);

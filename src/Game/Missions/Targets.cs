@@ -9,7 +9,8 @@ public static class Targets
     public static DiscoveryTarget ToDiscoveryTarget(this int value) => ToTarget<DiscoveryTarget>(value);
     public static MiscTarget ToMiscTarget(this int value) => ToTarget<MiscTarget>(value);
 
-    public static EnemyType ToEnemyType(this DefeatTarget target) => Enum.TryParse<EnemyType>($"{target}", out var type) && Enum.IsDefined(target) ? type : EnemyType.None;
+    public static EnemyType ToEnemyType(this DefeatTarget target) =>
+        Enum.TryParse<EnemyType>($"{target}", out var type) && Enum.IsDefined(target) ? type : EnemyType.None;
 
     public static ItemType ToItemType(this CollectionTarget target) => target switch
     {

@@ -19,7 +19,8 @@ public sealed class Countdown(Image overlay, Label text) : Component
         _overlayTween = overlay.FadeTo(alpha, OverlayTime).InRealTime().Kept();
         text.Node.Scale = new Vector2(Configs.ResumeCountdownMaxScale);
         var half = totalDuration / count / 2;
-        _zoomTween = new Timeline().Then(text.Node.ScaleTo(1, half)).Call(Tick).Then(text.Node.ScaleTo(Configs.ResumeCountdownMaxScale, half)).Looped(count).InRealTime();
+        _zoomTween = new Timeline().Then(text.Node.ScaleTo(1, half)).Call(Tick).Then(text.Node.ScaleTo(Configs.ResumeCountdownMaxScale, half))
+            .Looped(count).InRealTime();
     }
 
     /// <summary>Not a number more: the game goes on now.</summary>

@@ -26,7 +26,8 @@ public sealed class DeployTruck : Component
 
     public void Construct(Vector3 deployPosition, Callback? onDeployPlayer, Callback? onCompleteDelay)
     {
-        var sight = CameraManager.Instance?.MainCamera.Sight ?? Bounds.Around(new(deployPosition.X, deployPosition.Y), new(2 * Camera.UsualHalfHeight * Camera.Aspect, 2 * Camera.UsualHalfHeight));
+        var sight = CameraManager.Instance?.MainCamera.Sight
+            ?? Bounds.Around(new(deployPosition.X, deployPosition.Y), new(2 * Camera.UsualHalfHeight * Camera.Aspect, 2 * Camera.UsualHalfHeight));
         var entry = deployPosition with { X = sight.Left - EnterPaddingX, Z = 0 };
         var exit = deployPosition with { X = sight.Right + LeavePaddingX, Z = 0 };
         DebugHelper.DrawPoint(entry, MyColor.Red, MarkTime);

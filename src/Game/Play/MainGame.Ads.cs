@@ -21,7 +21,8 @@ public sealed partial class MainGame
         Wrap(resume => AdsManager.ShowRewardedVideo(result => resume(() => callback(result)), lazyCheck: false));
 
     /// <param name="callback">Whether it was seen.</param>
-    public static void ShowRewardedInterstitial(Callback<bool> callback) => Wrap(resume => AdsManager.ShowRewardedInterstitial(seen => resume(() => callback(seen))));
+    public static void ShowRewardedInterstitial(Callback<bool> callback) =>
+        Wrap(resume => AdsManager.ShowRewardedInterstitial(seen => resume(() => callback(seen))));
 
     public static void ShowInterstitial(Callback callback)
     {

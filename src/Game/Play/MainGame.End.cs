@@ -16,9 +16,12 @@ public sealed partial class MainGame
 
     /// <summary>Coins for what is left of his health and mana.</summary>
     public static int PlayerHPBonusCoin => MainPlayer is { TotalHp: > 0 } hero ? (int)((float)hero.Hp / hero.TotalHp * 100 * Configs.BonusPerHPPercent) : 0;
-    public static int PlayerManaBonusCoin => MainPlayer is { CanDoSpecialSkill: true, Mana: > 0, TotalMana: > 0 } hero ? (int)((float)hero.Mana / hero.TotalMana * 100 * Configs.BonusPerManaPercent) : 0;
+    public static int PlayerManaBonusCoin =>
+        MainPlayer is { CanDoSpecialSkill: true, Mana: > 0, TotalMana: > 0 } hero
+            ? (int)((float)hero.Mana / hero.TotalMana * 100 * Configs.BonusPerManaPercent) : 0;
     public static int PlayerLevelUpBonusCoin => PlayerLevelConfig.Instance.GetBonus(GamePrefs.PlayerLevel);
-    public int PlayerTotalBonusCoin => PlayerHPBonusCoin + PlayerManaBonusCoin + (GamePrefs.PlayerLevel > LastPCLevel ? PlayerLevelUpBonusCoin : 0) + CollectedCoin;
+    public int PlayerTotalBonusCoin =>
+        PlayerHPBonusCoin + PlayerManaBonusCoin + (GamePrefs.PlayerLevel > LastPCLevel ? PlayerLevelUpBonusCoin : 0) + CollectedCoin;
 
     private static UITransitionConfig Timing => UITransitionConfig.Instance;
 

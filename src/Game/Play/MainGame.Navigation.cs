@@ -76,8 +76,10 @@ public sealed partial class MainGame
             return;
         }
         var to = enemy.CenterPosition;
-        var x = Math.Clamp(to.X, CameraManager.CameraLeft + Configs.NavigationWindowPaddingLeft, CameraManager.CameraRight - Configs.NavigationWindowPaddingRight);
-        var y = Math.Clamp(to.Y, CameraManager.CameraBottom + Configs.NavigationWindowPaddingBottom, CameraManager.CameraTop - Configs.NavigationWindowPaddingTop);
+        var x = Math.Clamp(to.X, CameraManager.CameraLeft + Configs.NavigationWindowPaddingLeft,
+            CameraManager.CameraRight - Configs.NavigationWindowPaddingRight);
+        var y = Math.Clamp(to.Y, CameraManager.CameraBottom + Configs.NavigationWindowPaddingBottom,
+            CameraManager.CameraTop - Configs.NavigationWindowPaddingTop);
         _enemyNavigation.Node.Position = new(x, y, 0);
         _enemyNavigation.Node.Angle = float.RadiansToDegrees(MathF.Atan2(to.Y - y, to.X - x));
     }

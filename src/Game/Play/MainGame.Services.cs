@@ -31,7 +31,8 @@ public sealed partial class MainGame
     }
 
     public static bool IsOutOfEnemyActiveWindow(ContactBox collider) => CameraManager.IsOutOfCamera(collider);
-    public static bool IsInEnemyNormalWindow(ContactBox collider) => CameraManager.IsInCamera(collider, Configs.EnemyNormalWindowHPadding, Configs.EnemyNormalWindowVPadding);
+    public static bool IsInEnemyNormalWindow(ContactBox collider) =>
+        CameraManager.IsInCamera(collider, Configs.EnemyNormalWindowHPadding, Configs.EnemyNormalWindowVPadding);
 
     /// <param name="maxDistance">Less than 0 for the usual reach.</param>
     public static ContactBox? GetBelowPlatform(Vector3 position, float maxDistance = -1) => GetBelowPlatform(position.X, position.Y, maxDistance);
@@ -52,7 +53,8 @@ public sealed partial class MainGame
             PlayerSpecialSkillOverlay = EffectManager.CoverCamera();
             var view = PlayerSpecialSkillOverlay.Get<SpriteView>()!;
             view.Tint = Colour.Black with { A = 0 };
-            _overlayTween = view.FadeTo(SpecialSkillOverlayEndAlpha, SpecialSkillOverlayDuration).Kept().OnRewound(static () => PlayerSpecialSkillOverlay.SetShow(false));
+            _overlayTween = view.FadeTo(SpecialSkillOverlayEndAlpha, SpecialSkillOverlayDuration).Kept()
+                .OnRewound(static () => PlayerSpecialSkillOverlay.SetShow(false));
         }
         PlayerSpecialSkillOverlay.Active = true;
         _overlayTween.SafePlay();

@@ -18,20 +18,26 @@ public static class LoadingScene
                 new Widget("Screen")
                 {
                     new Canvas(), new IgnoreRaycast(), new Loading(bar, text),
-                    new Widget("Frame", 354, 878, 1212, 48) { new Image(Art.Bar, Fill.Sliced) { TakesHits = false }, new Widget("_bar", Anchor.Left, new(7, 0), new(1198, 34), new(0, 0.5f)) { bar } },
+                    new Widget("Frame", 354, 878, 1212, 48)
+                    {
+                        new Image(Art.Bar, Fill.Sliced) { TakesHits = false },
+                        new Widget("_bar", Anchor.Left, new(7, 0), new(1198, 34), new(0, 0.5f)) { bar },
+                    },
                     new Widget("_loading", 760, 950, 400, 70) { text }, Kit.Picture("Logo", Art.Logo, 710, 10, 500, 385),
                 },
             },
             Layer(Art.Layer1Sky, -60), Layer(Art.Layer2Far, -50), Layer(Art.Layer3Middle, -40, 5.8f), Layer(Art.Layer4Near, -30, 5.8f),
             new("Rays", scale: new(5, 5), at: new(0, 0.3f, 0)) { new SpriteView(Art.FxRays) { Tint = new(1, 1, 0.88f, 0.5f), Order = -25 } },
             Strip(Art.GroundBody, -22, Floor - 0.14f), Strip(Art.GroundBody, -22, Floor - 1.94f), Strip(Art.GroundTop, -20, Floor),
-            Runner(Art.Dlex, -5, 2.2f, 1), Runner(Art.Elex, -2.8f, 2.3f, 2), Runner(Art.Alex, 0, 2.9f, 5), Runner(Art.Clex, 2.7f, 2.3f, 4), Runner(Art.Flex, 5.2f, 2.2f, 3),
+            Runner(Art.Dlex, -5, 2.2f, 1), Runner(Art.Elex, -2.8f, 2.3f, 2), Runner(Art.Alex, 0, 2.9f, 5), Runner(Art.Clex, 2.7f, 2.3f, 4),
+            Runner(Art.Flex, 5.2f, 2.2f, 3),
             Runner(Art.Monkey, -8.2f, 1.5f, 0), Runner(Art.Wolf, 8.2f, -1.5f, 0), Bush(-8.5f), Bush(8.6f),
         ];
     }
 
     /// <summary>A picture repeated over the whole width, by its upper edge.</summary>
-    internal static Node Layer(Sprite picture, int order, float top = Camera.UsualHalfHeight, float scale = 1) => new(picture.Name, at: new(-scale * picture.Size.X, top, 0), scale: new(scale, scale))
+    internal static Node Layer(Sprite picture, int order, float top = Camera.UsualHalfHeight, float scale = 1) => new(picture.Name,
+        at: new(-scale * picture.Size.X, top, 0), scale: new(scale, scale))
     {
         new SpriteView(picture) { Size = new(2 * picture.Size.X, picture.Size.Y), Fill = Fill.Tiled, Order = order },
     };
@@ -39,7 +45,10 @@ public static class LoadingScene
     internal static Node Strip(Sprite picture, int order, float y, float scale = 1)
     {
         const float width = 21.6f;
-        return new(picture.Name, at: new(-scale * width / 2, y, 0), scale: new(scale, scale)) { new SpriteView(picture) { Size = new(width, picture.Size.Y), Fill = Fill.Tiled, Order = order } };
+        return new(picture.Name, at: new(-scale * width / 2, y, 0), scale: new(scale, scale))
+        {
+            new SpriteView(picture) { Size = new(width, picture.Size.Y), Fill = Fill.Tiled, Order = order },
+        };
     }
 
     private static Node Runner(Sprite drawing, float x, float size, int order) => new(drawing.Name, at: new(x, Floor, 0), scale: new(size, Math.Abs(size)))

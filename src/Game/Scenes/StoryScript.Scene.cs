@@ -22,12 +22,18 @@ public static class StoryScene
                 new Widget("Screen")
                 {
                     new Canvas(), new IgnoreRaycast(), new StoryScript(professor, machine, wolf, skip),
-                    Kit.Button("_btnSkip", Art.ButtonBlue, 1676, 28, 216, 100, skip, Kit.Words(Kit.Light("Skip", 50), x: -26), Kit.Icon(Art.IconNext, 56, x: 60)),
+                    Kit.Button("_btnSkip", Art.ButtonBlue, 1676, 28, 216, 100, skip, Kit.Words(Kit.Light("Skip", 50), x: -26),
+                        Kit.Icon(Art.IconNext, 56, x: 60)),
                 },
             },
-            LoadingScene.Layer(Art.EveningLayer1Sky, -60, 3.7f, 1.12f * Near), new("Moon", at: new(-1.1f, 1.05f, 0), scale: new(Near, Near)) { new SpriteView(Art.EveningMoon) { Order = -55 } },
-            LoadingScene.Layer(Art.EveningLayer2Far, -50, 3, Near), LoadingScene.Layer(Art.EveningLayer3Middle, -40, 3.07f, Near), LoadingScene.Layer(Art.EveningLayer4Near, -30, 2.8f, Near),
-            LoadingScene.Strip(Art.EveningGroundBody, -22, Floor, Near), LoadingScene.Strip(Art.EveningGroundBody, -22, Floor - 1.2f, Near), LoadingScene.Strip(Art.EveningGroundTop, -20, Floor, Near),
+            LoadingScene.Layer(Art.EveningLayer1Sky, -60, 3.7f, 1.12f * Near),
+            new("Moon", at: new(-1.1f, 1.05f, 0), scale: new(Near, Near)) { new SpriteView(Art.EveningMoon) { Order = -55 } },
+            LoadingScene.Layer(Art.EveningLayer2Far, -50, 3, Near),
+            LoadingScene.Layer(Art.EveningLayer3Middle, -40, 3.07f, Near),
+            LoadingScene.Layer(Art.EveningLayer4Near, -30, 2.8f, Near),
+            LoadingScene.Strip(Art.EveningGroundBody, -22, Floor, Near),
+            LoadingScene.Strip(Art.EveningGroundBody, -22, Floor - 1.2f, Near),
+            LoadingScene.Strip(Art.EveningGroundTop, -20, Floor, Near),
             Bush(Art.EveningBush2, -5.6f), Bush(Art.EveningBush1, 5.9f), Bush(Art.EveningBush2, -1.2f),
             machine, professor, wolf, new("Music") { new SceneMusic(Songs.Story, once: true) },
         ];
@@ -35,7 +41,11 @@ public static class StoryScene
 
     private static Node Actor(string name, Sprite drawing, Vector3 place, string clip, int order, bool mirrored) => new(name, at: place)
     {
-        new Node("Rig", scale: new(mirrored ? -1 : 1, 1)) { new RigView(drawing) { SortLayer = SortLayers.Character, Order = order }, new ClipPlayer { First = clip } },
+        new Node("Rig", scale: new(mirrored ? -1 : 1, 1))
+        {
+            new RigView(drawing) { SortLayer = SortLayers.Character, Order = order },
+            new ClipPlayer { First = clip },
+        },
     };
 
     private static Node Bush(Sprite picture, float x) => new("Bush", at: new(x, Floor, 0), scale: new(Near, Near)) { new SpriteView(picture) { Order = -10 } };

@@ -5,8 +5,10 @@ namespace WildFive;
 /// <summary>How it all began: a professor, a dog, a machine, and what came out of it. Then the first stage begins.</summary>
 public sealed class StoryScript(Node professorTransform, Node machineTransform, Node wolfTransform, Button btnSkip) : Component, IKeyEventListener
 {
-    private const float _storyDelay = 0.5f, _walkInDuration = 2, _dogIdleDuration1 = 0.5f, _sayDogDuration = 1, _dogIdleDuration2 = 0.5f, _nemDogDelay = 0.5f, _nemDogDuration = 1, _dogTransformDuration = 1,
-        _wolfStartScale = 0.2f, _wolfScaleDuration = 1, _wolfAppearDelay = 1.2f, _wolfStandDuration = 1, _wolfJumpDuration = 1, _wolfHowlDelay = 0.5f, _wolfHowlDuration = 1, _wolfDelayLeave = 0.5f, _wolfLeaveDuration = 1; // s
+    private const float _storyDelay = 0.5f, _walkInDuration = 2, _dogIdleDuration1 = 0.5f, _sayDogDuration = 1, _dogIdleDuration2 = 0.5f,
+        _nemDogDelay = 0.5f, _nemDogDuration = 1, _dogTransformDuration = 1,
+        _wolfStartScale = 0.2f, _wolfScaleDuration = 1, _wolfAppearDelay = 1.2f, _wolfStandDuration = 1, _wolfJumpDuration = 1,
+        _wolfHowlDelay = 0.5f, _wolfHowlDuration = 1, _wolfDelayLeave = 0.5f, _wolfLeaveDuration = 1; // s
 
     private const float ProfessorStop = 2.5f, WalkSpeed = 2, JumpHeight = 3.7f; // right of the machine
     private static readonly Vector3 JumpWay = new(-4.2f, -0.3f, 0), LeaveWay = new(-15, -0.3f, 0);
@@ -21,7 +23,9 @@ public sealed class StoryScript(Node professorTransform, Node machineTransform, 
 
     protected override void Created()
     {
-        (_professorAnimator, _machineAnimator, _wolfAnimator) = (professorTransform.Below<ClipPlayer>()!, machineTransform.Below<ClipPlayer>()!, wolfTransform.Below<ClipPlayer>()!);
+        _professorAnimator = professorTransform.Below<ClipPlayer>()!;
+        _machineAnimator = machineTransform.Below<ClipPlayer>()!;
+        _wolfAnimator = wolfTransform.Below<ClipPlayer>()!;
         wolfTransform.Active = false;
         btnSkip.Clicked += OnSkip;
         KeyManager.AddListener(this);
@@ -31,8 +35,10 @@ public sealed class StoryScript(Node professorTransform, Node machineTransform, 
     {
         var wolf = wolfTransform.Position;
         wolfTransform.Scale = new(_wolfStartScale);
-        const float intoMachine = _storyDelay + _walkInDuration + _dogIdleDuration1 + _sayDogDuration + _dogIdleDuration2, transform = intoMachine + _nemDogDelay, appears = transform + _wolfAppearDelay,
-            jumps = appears + _wolfScaleDuration + _wolfStandDuration, howls = jumps + _wolfJumpDuration + _wolfHowlDelay, leaves = howls + _wolfHowlDuration + _wolfDelayLeave;
+        const float intoMachine = _storyDelay + _walkInDuration + _dogIdleDuration1 + _sayDogDuration + _dogIdleDuration2,
+            transform = intoMachine + _nemDogDelay, appears = transform + _wolfAppearDelay,
+            jumps = appears + _wolfScaleDuration + _wolfStandDuration, howls = jumps + _wolfJumpDuration + _wolfHowlDelay,
+            leaves = howls + _wolfHowlDuration + _wolfDelayLeave;
 
         new Timeline().OwnedBy(Node)
             .At(_storyDelay, () => Play(_professorAnimator, HashDictionary.WalkDog, WalkSpeed))

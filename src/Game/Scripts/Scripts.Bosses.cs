@@ -39,7 +39,8 @@ public static partial class Scripts
             var way = rhino.Node.Position.X - hero.Node.Position.X;
             var (clip, distance) = (rhino.Animator!.Clip!.Name, Math.Abs(way));
             if (clip == "CrawlAttack" && distance < 5) JumpOver(world, way);
-            else if (MainGame.GetEnemiesInScreen(enemy => enemy != rhino && Math.Abs(enemy.Node.Position.X - hero.Node.Position.X) < 1.3f) is [var minion, ..]) Strike(world, hero, minion);
+            else if (MainGame.GetEnemiesInScreen(enemy => enemy != rhino && Math.Abs(enemy.Node.Position.X - hero.Node.Position.X) < 1.3f) is [var minion, ..])
+                Strike(world, hero, minion);
             else if (clip == "Stun") Strike(world, hero, rhino);
             else if (clip != "CrawlAttack" && distance < 4.5f) Leave(world, hero, way);
             else world.Run(0.1f);
@@ -108,9 +109,11 @@ public static partial class Scripts
             hero.HPCmp.Count = hero.TotalHp;
             var (place, cat) = (hero.Node.Position, Cat.Instance.Node.Position);
             var isDown = cat.Y - place.Y < 2.2f;
-            if (!isDown && cat.Y - place.Y < Cat.FlyHeight - 0.1f && Math.Abs(cat.X - place.X) < 2) world.Hold(cat.X > place.X ? KeyCode.Left : KeyCode.Right, 0.2f);
+            if (!isDown && cat.Y - place.Y < Cat.FlyHeight - 0.1f && Math.Abs(cat.X - place.X) < 2)
+                world.Hold(cat.X > place.X ? KeyCode.Left : KeyCode.Right, 0.2f);
             else if (isDown) Strike(world, hero, Cat.Instance);
-            else if (MainGame.GetEnemiesInScreen(enemy => enemy is not Cat && Math.Abs(enemy.Node.Position.X - place.X) < 3) is [var minion, ..]) Strike(world, hero, minion);
+            else if (MainGame.GetEnemiesInScreen(enemy => enemy is not Cat && Math.Abs(enemy.Node.Position.X - place.X) < 3) is [var minion, ..])
+                Strike(world, hero, minion);
             else world.Run(0.1f);
         }
         world.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);

@@ -132,7 +132,12 @@ public static partial class Scripts
         const float pen = 20; // tiles
         var pens = new (string Name, string Pieces)[]
         {
-            ("snail", "snail 10 2 right walks"), ("worm", "worm 10 4 top=7 thread=4.6"), ("bombworm", "bombworm 10 4 top=7 thread=4.6"), ("spider", "spider 10 2.6 thread=3.5"), ("nest", "nest 10 9"), ("chicken", "chicken 14 2"),
+            ("snail", "snail 10 2 right walks"),
+            ("worm", "worm 10 4 top=7 thread=4.6"),
+            ("bombworm", "bombworm 10 4 top=7 thread=4.6"),
+            ("spider", "spider 10 2.6 thread=3.5"),
+            ("nest", "nest 10 9"),
+            ("chicken", "chicken 14 2"),
             ("chameleon", "chameleon 13 2 back=2 ahead=2"), ("bird", "bird 14 7"), ("bomber", "bird 14 7 level=3"),
         };
         Scenes.Define(nameof(Animals), () =>
@@ -142,7 +147,8 @@ public static partial class Scripts
             {
                 var words = pens[i].Pieces.Split(' ');
                 words[1] = $"{int.Parse(words[1]) + i * pen}";
-                lines.AddRange(words[0] is "nest" or "bombworm" ? ["  " + string.Join(' ', words)] : ["  wave", $"    start {i * pen + 7} 12 2 12", "    " + string.Join(' ', words)]);
+                lines.AddRange(words[0] is "nest" or "bombworm" ? ["  " + string.Join(' ', words)]
+                    : ["  wave", $"    start {i * pen + 7} 12 2 12", "    " + string.Join(' ', words)]);
             }
             return StageBuilder.Build(StageFile.Read([.. lines, "area 10", "  ground 0 2 10 2", "  wave", "    wolf 5 2 delay=9999"]));
         });
@@ -181,7 +187,8 @@ public static partial class Scripts
                 new("Camera") { camera },
                 At(0, Camera.UsualHalfHeight, new HLoopingSprite(camera, Art.Layer3Middle, orderInLayer: -3)),
                 At(0, -1, new HTiledSprite { Sprite = Art.Bush1, Space = 0.3f, Bottom = 2, Pivot = Pivot.Left, Order = -2 }, new RecycleHTiledSprite()),
-                At(-8.5f, -2.7f, new GroundMesh { Column = 7, PlaneType = PlaneType.LeftRight, Column1 = 3, Column2 = 2, Body = Art.GroundTop, Border = Art.GroundTopCap }),
+                At(-8.5f, -2.7f, new GroundMesh { Column = 7, PlaneType = PlaneType.LeftRight, Column1 = 3, Column2 = 2, Body = Art.GroundTop,
+                    Border = Art.GroundTopCap }),
                 At(-1, -2.7f, new IITiledSprite { Sprite = Art.GroundSide, Row = 2, Column = 3, Is2x = true, Pivot = Pivot.TopLeft }),
                 At(3, 0, new VTiledBorderSprite { Body = Art.Pole, Border = Art.PoleTop, BorderOffset = new(Art.Pole.Size.X / 2, 0), Count = 3 }),
                 At(4.5f, 1, new UTiledBorder { Sprite = Art.PanelDark, Row = 2, Column = 3, Pivot = Pivot.TopLeft }),

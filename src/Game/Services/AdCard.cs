@@ -17,7 +17,12 @@ public sealed class AdCard(Label left) : Component
         camera.Add(new Widget("AdCard")
         {
             new Canvas(SortLayers.Overlay), card, new Image(Art.Pixel) { Tint = Kit.Ink },
-            new Widget("Panel", Anchor.Centre, default, new(1100, 480)) { new Image(Art.Panel, Fill.Sliced), Kit.Words(Kit.Dark("An advertisement would run here", 56), 0, 60), Kit.Words(Kit.Dark("Any key closes it without a reward", 36), 0, -40) },
+            new Widget("Panel", Anchor.Centre, default, new(1100, 480))
+            {
+                new Image(Art.Panel, Fill.Sliced),
+                Kit.Words(Kit.Dark("An advertisement would run here", 56), 0, 60),
+                Kit.Words(Kit.Dark("Any key closes it without a reward", 36), 0, -40),
+            },
             new Widget("Left", Anchor.Bottom, new(0, 120), new(600, 60)) { text },
         });
         camera.Attach(null);

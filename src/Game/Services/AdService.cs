@@ -13,7 +13,9 @@ public interface IAdListener
     void OnAdsDidFinish(string placement, AdShowResult result);
 }
 
-/// <summary>Advertising: single advertisements that are loaded one by one, or places that are always served. Without a contract a card stands in for both.</summary>
+/// <summary>
+/// Advertising: single advertisements that are loaded one by one, or places that are always served. Without a contract a card stands in for both.
+/// </summary>
 public class AdService
 {
     private IAdListener? _listener;

@@ -8,7 +8,8 @@ public static class RemoteConfig
     public const string DefaultAdsNetwork = "main";
     public const int DefaultRequiredVersion = 1;
 
-    private const string KeyStartCoolDown = "ads_startCoolDown", KeyStageUnlockMinus = "ads_stageUnlockMinus", KeyMinCoolDown = "ads_minCoolDown", KeyAdsNetwork = "ads_network", KeyAdsBannerChance = "ads_bannerChance";
+    private const string KeyStartCoolDown = "ads_startCoolDown", KeyStageUnlockMinus = "ads_stageUnlockMinus", KeyMinCoolDown = "ads_minCoolDown",
+        KeyAdsNetwork = "ads_network", KeyAdsBannerChance = "ads_bannerChance";
 
     static RemoteConfig()
     {

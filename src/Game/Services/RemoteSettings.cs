@@ -16,8 +16,11 @@ public class RemoteSettings
     public virtual void Activate() { }
 
     // A slip of whoever sets them from afar must not keep anybody from playing: what is no number counts as not fetched.
-    public double GetNumber(string key) => double.TryParse(GetText(key), CultureInfo.InvariantCulture, out var value) && double.IsFinite(value) ? value : Convert.ToDouble(_defaults[key], CultureInfo.InvariantCulture);
-    public long GetWhole(string key) => long.TryParse(GetText(key), CultureInfo.InvariantCulture, out var value) ? value : Convert.ToInt64(_defaults[key], CultureInfo.InvariantCulture);
+    public double GetNumber(string key) =>
+        double.TryParse(GetText(key), CultureInfo.InvariantCulture, out var value) && double.IsFinite(value) ? value
+            : Convert.ToDouble(_defaults[key], CultureInfo.InvariantCulture);
+    public long GetWhole(string key) =>
+        long.TryParse(GetText(key), CultureInfo.InvariantCulture, out var value) ? value : Convert.ToInt64(_defaults[key], CultureInfo.InvariantCulture);
     public string GetText(string key) => Convert.ToString(Fetched(key) ?? _defaults[key], CultureInfo.InvariantCulture) ?? "";
 
     /// <summary>Null for one that was not fetched.</summary>

@@ -32,7 +32,11 @@ public sealed class StandInBanner(AdService service) : Advertisement
         _strip = new("AdBanner")
         {
             new Canvas(order: Order),
-            new Widget("Strip", Anchor, default, new(560, 90), pivot: Anchor.Min) { new Image { Tint = Kit.Ink, TakesHits = false }, Kit.Words(Kit.Light("A banner would be here", 36)) },
+            new Widget("Strip", Anchor, default, new(560, 90), pivot: Anchor.Min)
+            {
+                new Image { Tint = Kit.Ink, TakesHits = false },
+                Kit.Words(Kit.Light("A banner would be here", 36)),
+            },
         };
         camera.Node.Add(_strip);
     }

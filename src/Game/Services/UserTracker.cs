@@ -5,7 +5,8 @@ namespace WildFive;
 /// <summary>How long and how often somebody has played, and what he spent. Only for the makers: no rule of the game reads it.</summary>
 public static class UserTracker
 {
-    public const string KeyInstallTime = "InstallTime", KeyQuitTime = "QuitTime", KeyTotalPlayedTime = "TotalPlayedTime", KeySessionCount = "SessionCount", KeySessionAverageTime = "SessionAverageTime", KeyUsedCoin = "UsedCoin", KeyUsedMoney = "UsedMoney";
+    public const string KeyInstallTime = "InstallTime", KeyQuitTime = "QuitTime", KeyTotalPlayedTime = "TotalPlayedTime",
+        KeySessionCount = "SessionCount", KeySessionAverageTime = "SessionAverageTime", KeyUsedCoin = "UsedCoin", KeyUsedMoney = "UsedMoney";
     public const int ButtonHeight = 60; // px
 
     private const float ShowWidth = 250, HideWidth = 150, Margin = 10, Day = 86400; // px; s
@@ -17,7 +18,8 @@ public static class UserTracker
     private static int _sessionCount, _usedCoin;
     private static bool _isShowing;
 
-    static UserTracker() => World.Cleared += static () => (_installTime, _pauseTime, _totalPlayedTime, _sessionAverageTime, _usedMoney, _sessionDeltaTime, _pausedTime, _sessionCount, _usedCoin, _isShowing) = (default, default, 0, 0, 0, 0, 0, 0, 0, false);
+    static UserTracker() => World.Cleared += static () => (_installTime, _pauseTime, _totalPlayedTime, _sessionAverageTime, _usedMoney,
+        _sessionDeltaTime, _pausedTime, _sessionCount, _usedCoin, _isShowing) = (default, default, 0, 0, 0, 0, 0, 0, 0, false);
 
     // Seconds
     public static float PassedTime => (float)Clock.Now;
@@ -116,7 +118,8 @@ public static class UserTracker
         SetInstallTime();
         (_totalPlayedTime, _sessionAverageTime, _usedMoney, _sessionDeltaTime, _sessionCount, _usedCoin) = (0, 0, 0, 0, 0, 0);
         _pausedTime = PassedTime; // this session counts anew, too
-        foreach (var key in new[] { KeyTotalPlayedTime, KeySessionCount, KeySessionAverageTime, KeyUsedCoin, KeyUsedMoney, KeyQuitTime }) Preferences.Delete(key);
+        foreach (var key in new[] { KeyTotalPlayedTime, KeySessionCount, KeySessionAverageTime, KeyUsedCoin, KeyUsedMoney, KeyQuitTime })
+            Preferences.Delete(key);
     }
 
     private static void SetInstallTime()

@@ -42,5 +42,6 @@ public static class NonConsumableItemHelper
         _ => "",
     };
 
-    public static int GetPermanentIndex(string name) => Enumerable.Range(0, NumItem).Select(static i => ((NonComsumableItem)i).ToString()).ToList().IndexOf(name);
+    public static int GetPermanentIndex(string name) =>
+        Enumerable.Range(0, NumItem).Select(static i => ((NonComsumableItem)i).ToString()).ToList().IndexOf(name);
 }

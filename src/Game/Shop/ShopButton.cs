@@ -27,7 +27,10 @@ public sealed class ShopButton(Label txtNotificationCount, Image imgNotification
     public void CheckNotification()
     {
         if (!Node.ActiveInTree) return;
-        var (isAlex, low, normal, high) = (ShopNotificationManager.IsAlex, ShopNotificationManager.NumNotificationLow, ShopNotificationManager.NumNotificationNormal, ShopNotificationManager.NumNotificationHigh);
+        var isAlex = ShopNotificationManager.IsAlex;
+        var low = ShopNotificationManager.NumNotificationLow;
+        var normal = ShopNotificationManager.NumNotificationNormal;
+        var high = ShopNotificationManager.NumNotificationHigh;
         (_state, var count) = isAlex && high > 0 ? (State.High, high) : isAlex && normal > 0 ? (State.Normal, normal) : (low > 0 ? State.Low : State.Idle, low);
         UpdateUI(count);
     }

@@ -71,7 +71,8 @@ public class ShopBuyButton(Image icon, Label text) : Component
             Manager.ShowBuyGemPopup(price.Gem - GamePrefs.Gem);
             onFinish(false);
         }
-        else if (price.Type == BuyType.Coin) MessagePopup.CreateBuyMissingCoin(price.Coin - GamePrefs.Coin, GameManager.MainCanvas?.Node, () => onFinish(price.CanBuy));
+        else if (price.Type == BuyType.Coin)
+            MessagePopup.CreateBuyMissingCoin(price.Coin - GamePrefs.Coin, GameManager.MainCanvas?.Node, () => onFinish(price.CanBuy));
     }
 
     public bool IsAffordable() => BuyData?.CanBuy ?? false;

@@ -25,7 +25,8 @@ public sealed record CostumeBonusData
 /// <summary>A costume: hat and shirt, with a price for each and for both.</summary>
 public sealed record CostumeComboItemData
 {
-    public CostumeComboItemData(CostumeBonusData hatBonusData, CostumeBonusData shirtBonusData, BuyData hatBuyData, BuyData shirtBuyData, BuyData comboBuyData, Sprite hat, Sprite shirt, Sprite combo) =>
+    public CostumeComboItemData(CostumeBonusData hatBonusData, CostumeBonusData shirtBonusData, BuyData hatBuyData, BuyData shirtBuyData,
+        BuyData comboBuyData, Sprite hat, Sprite shirt, Sprite combo) =>
         UpdateData(hatBonusData, shirtBonusData, hatBuyData, shirtBuyData, comboBuyData, hat, shirt, combo);
 
     public Sprite HatIcon { get; private set; } = null!; // all set by UpdateData
@@ -37,7 +38,8 @@ public sealed record CostumeComboItemData
     public CostumeBonusData HatBonusData { get; private set; } = null!;
     public CostumeBonusData ShirtBonusData { get; private set; } = null!;
 
-    public void UpdateData(CostumeBonusData hatBonusData, CostumeBonusData shirtBonusData, BuyData hatBuyData, BuyData shirtBuyData, BuyData comboBuyData, Sprite hat, Sprite shirt, Sprite combo)
+    public void UpdateData(CostumeBonusData hatBonusData, CostumeBonusData shirtBonusData, BuyData hatBuyData, BuyData shirtBuyData,
+        BuyData comboBuyData, Sprite hat, Sprite shirt, Sprite combo)
     {
         (HatBonusData, ShirtBonusData, HatBuyData, ShirtBuyData, ComboBuyData) = (hatBonusData, shirtBonusData, hatBuyData, shirtBuyData, comboBuyData);
         (HatIcon, ShirtIcon, ComboIcon) = (hat, shirt, combo);
@@ -69,7 +71,8 @@ public sealed record ShopCostumeConfig
         var (hat, shirt, half) = (120 + 60 * rank, 160 + 80 * rank, rank / 2);
         var both = (int)(0.8f * (hat + shirt)) / 10 * 10;
         var (hatBonus, shirtBonus) = rank == 0 ? (new(), new()) : (HatBonus(rank, half), ShirtBonus(rank, half));
-        return new(hatBonus, shirtBonus, new(BuyType.Coin, hat), new(BuyType.Coin, shirt), new(BuyType.Coin, both), new($"CostumeHat{index}"), new($"CostumeShirt{index}"), new($"CostumeCombo{index}"));
+        return new(hatBonus, shirtBonus, new(BuyType.Coin, hat), new(BuyType.Coin, shirt), new(BuyType.Coin, both), new($"CostumeHat{index}"),
+            new($"CostumeShirt{index}"), new($"CostumeCombo{index}"));
     }
 
     private static CostumeBonusData HatBonus(int rank, int half) => ((rank - 1) % 4) switch

@@ -22,7 +22,10 @@ public static class ShopHelper
         return hats.Concat(shirts).DefaultIfEmpty(-1).Min();
     }
 
-    private static IEnumerable<int> Skills() => _skills.Where(static skill => !skill.IsMaxLevel()).Select(static skill => ShopConfig.Instance.SkillConfig.GetSkillData(skill, skill.GetLevel())!.BuyData.CoinValue);
+    private static IEnumerable<int> Skills() =>
+        _skills.Where(static skill => !skill.IsMaxLevel())
+            .Select(static skill => ShopConfig.Instance.SkillConfig.GetSkillData(skill, skill.GetLevel())!.BuyData.CoinValue);
 
-    private static IEnumerable<int> Combos() => ShopConfig.Instance.CostumeConfig.Combos.Where(static (_, i) => !GamePrefs.IsComboOwned(i)).Select(static combo => combo.ComboBuyData.CoinValue);
+    private static IEnumerable<int> Combos() =>
+        ShopConfig.Instance.CostumeConfig.Combos.Where(static (_, i) => !GamePrefs.IsComboOwned(i)).Select(static combo => combo.ComboBuyData.CoinValue);
 }

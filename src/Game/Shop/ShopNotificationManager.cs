@@ -1,11 +1,15 @@
 namespace WildFive;
 
-/// <summary>Counts what in the shop wants attention, by urgency: rewards and offers, skills that can be paid for, and skills that have just opened. Recounted only when asked.</summary>
+/// <summary>
+/// Counts what in the shop wants attention, by urgency: rewards and offers, skills that can be paid for, and skills that have just opened.
+/// Recounted only when asked.
+/// </summary>
 public static class ShopNotificationManager
 {
     private static readonly SkillType[] _skills = [.. Enum.GetValues<SkillType>().Where(static skill => skill is not (SkillType.None or SkillType.HoldAction))];
 
-    static ShopNotificationManager() => World.Cleared += static () => (IsAlex, NumNotificationLow, NumNotificationNormal, NumNotificationHigh) = (false, 0, 0, 0);
+    static ShopNotificationManager() =>
+        World.Cleared += static () => (IsAlex, NumNotificationLow, NumNotificationNormal, NumNotificationHigh) = (false, 0, 0, 0);
 
     /// <summary>Only his skills are bought level by level.</summary>
     public static bool IsAlex { get; private set; }

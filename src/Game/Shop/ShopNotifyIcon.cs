@@ -13,7 +13,8 @@ public sealed class ShopNotifyIcon(ShopNotifyIcon.NotifyIconType type, Label txt
     {
         var count = type switch
         {
-            NotifyIconType.Costume when ShopNotificationManager.IsAlex => ShopNotificationManager.NumNotificationNormal + ShopNotificationManager.NumNotificationHigh,
+            NotifyIconType.Costume when ShopNotificationManager.IsAlex =>
+                ShopNotificationManager.NumNotificationNormal + ShopNotificationManager.NumNotificationHigh,
             NotifyIconType.Misc => ShopNotificationManager.NumNotificationLow,
             _ => 0,
         };

@@ -21,7 +21,8 @@ public sealed record StageInfo(string EnemyCounts, string ItemCounts, int Checkp
     public int GetItemCount(ItemType itemType) => JsonHelper.GetInt(ItemCounts, GetKey(itemType), 0);
 
     public override string ToString() =>
-        $"enemyCounts={EnemyCounts}, itemCounts={ItemCounts}, checkpointCount={CheckpointCount}, secretAreaCount={SecretAreaCount}, secretItemCount={SecretItemCount}";
+        $"enemyCounts={EnemyCounts}, itemCounts={ItemCounts}, checkpointCount={CheckpointCount}, "
+            + $"secretAreaCount={SecretAreaCount}, secretItemCount={SecretItemCount}";
 
     internal static StageInfo Of(StageFile file)
     {
@@ -36,7 +37,8 @@ public sealed record StageInfo(string EnemyCounts, string ItemCounts, int Checkp
     }
 
     private static string Text(IEnumerable<string> keys) =>
-        $"[{string.Join(',', keys.GroupBy(static key => key).OrderBy(static group => group.Key, StringComparer.Ordinal).Select(static group => string.Create(CultureInfo.InvariantCulture, $"{group.Key}:{group.Count()}")))}]";
+        $"[{string.Join(',', keys.GroupBy(static key => key).OrderBy(static group => group.Key, StringComparer.Ordinal)
+            .Select(static group => string.Create(CultureInfo.InvariantCulture, $"{group.Key}:{group.Count()}")))}]";
 
     // Each thing once, however many lie in a heap.
     private static IEnumerable<string> ItemsOf(StageLine piece)

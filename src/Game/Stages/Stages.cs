@@ -6,7 +6,10 @@ public static class Stages
     /// <summary>Every piece that a stage can hold, for whoever changes one. No map leads there.</summary>
     public const string Gallery = "Gallery";
 
-    public static IReadOnlyList<string> All { get; } = [.. from zone in Enumerable.Range(1, Configs.ZoneCount) from stage in Enumerable.Range(1, Configs.MaxStage) select NameOf(zone, stage)];
+    public static IReadOnlyList<string> All { get; } =
+    [
+        .. from zone in Enumerable.Range(1, Configs.ZoneCount) from stage in Enumerable.Range(1, Configs.MaxStage) select NameOf(zone, stage),
+    ];
 
     public static string NameOf(int zone, int stage) => $"Stage{zone}_{stage}";
 

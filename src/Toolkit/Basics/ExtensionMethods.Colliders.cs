@@ -47,17 +47,22 @@ public static partial class ExtensionMethods
     public static Vector3 GetIntersectionCenter(this ContactBox col, Bounds other)
     {
         var own = col.Bounds;
-        return new((Math.Max(own.Left, other.Left) + Math.Min(own.Right, other.Right)) / 2, (Math.Max(own.Bottom, other.Bottom) + Math.Min(own.Top, other.Top)) / 2, 0);
+        return new((Math.Max(own.Left, other.Left) + Math.Min(own.Right, other.Right)) / 2,
+            (Math.Max(own.Bottom, other.Bottom) + Math.Min(own.Top, other.Top)) / 2, 0);
     }
 
     public static float GetHSpace(this ContactBox col, ContactBox other) => Math.Max(0, Math.Max(col.Left() - other.Right(), other.Left() - col.Right()));
     public static float GetVSpace(this ContactBox col, ContactBox other) => Math.Max(0, Math.Max(col.Bottom() - other.Top(), other.Bottom() - col.Top()));
 
     /// <summary>Onto the target's top; the others accordingly.</summary>
-    public static void SnapTop(this ContactBox col, ContactBox target, float padding) => col.MoveTo(y: target.Top() + col.Height() / 2 - col.Offset.Y + padding);
-    public static void SnapBottom(this ContactBox col, ContactBox target, float padding) => col.MoveTo(y: target.Bottom() - col.Height() / 2 - col.Offset.Y - padding);
-    public static void SnapLeft(this ContactBox col, ContactBox target, float padding) => col.MoveTo(x: target.Left() - col.Width() / 2 - col.Offset.X - padding);
-    public static void SnapRight(this ContactBox col, ContactBox target, float padding) => col.MoveTo(x: target.Right() + col.Width() / 2 - col.Offset.X + padding);
+    public static void SnapTop(this ContactBox col, ContactBox target, float padding) =>
+        col.MoveTo(y: target.Top() + col.Height() / 2 - col.Offset.Y + padding);
+    public static void SnapBottom(this ContactBox col, ContactBox target, float padding) =>
+        col.MoveTo(y: target.Bottom() - col.Height() / 2 - col.Offset.Y - padding);
+    public static void SnapLeft(this ContactBox col, ContactBox target, float padding) =>
+        col.MoveTo(x: target.Left() - col.Width() / 2 - col.Offset.X - padding);
+    public static void SnapRight(this ContactBox col, ContactBox target, float padding) =>
+        col.MoveTo(x: target.Right() + col.Width() / 2 - col.Offset.X + padding);
 
     public static void Snap(this ContactBox col, ContactBox target, CollisionSide side, float padding)
     {
@@ -71,7 +76,8 @@ public static partial class ExtensionMethods
     }
 
     public static bool IsMoveable(this ContactBox col) => col.Node.Get<IMoveable>() != null;
-    public static bool IsOneway(this ICollidable collidable) => !collidable.IsCollidableBottom() && !collidable.IsCollidableLeft() && !collidable.IsCollidableRight();
+    public static bool IsOneway(this ICollidable collidable) =>
+        !collidable.IsCollidableBottom() && !collidable.IsCollidableLeft() && !collidable.IsCollidableRight();
 
     /// <summary>Whether the side that faces someone coming this way blocks him.</summary>
     public static bool CanCollideFromDirection(this ICollidable collidable, Direction from) => from switch
@@ -109,7 +115,8 @@ public static partial class ExtensionMethods
     public static bool IsIntersect(this ContactBox col, Vector2 start, Vector2 end)
     {
         var (left, bottom, right, top) = col.GetAABB();
-        if (right < Math.Min(start.X, end.X) || left > Math.Max(start.X, end.X) || top < Math.Min(start.Y, end.Y) || bottom > Math.Max(start.Y, end.Y)) return false;
+        if (right < Math.Min(start.X, end.X) || left > Math.Max(start.X, end.X) || top < Math.Min(start.Y, end.Y) || bottom > Math.Max(start.Y, end.Y))
+            return false;
         if (start.X == end.X || start.Y == end.Y) return true;
         var slope = (end.Y - start.Y) / (end.X - start.X);
         var atZero = start.Y - slope * start.X;

@@ -23,7 +23,10 @@ public static partial class ExtensionMethods
         var start = emitter.Spray.Colour;
         if (start.Mode == StartColourMode.Colour) emitter.Spray = emitter.Spray with { Colour = colour };
         else if (start is { Mode: StartColourMode.RandomColour, Gradient: { } gradient })
-            emitter.Spray = emitter.Spray with { Colour = start with { Gradient = new(gradient.Colours.Select(key => key with { Colour = colour }).ToArray(), gradient.Alphas) } };
+            emitter.Spray = emitter.Spray with
+            {
+                Colour = start with { Gradient = new(gradient.Colours.Select(key => key with { Colour = colour }).ToArray(), gradient.Alphas) },
+            };
     }
 
     public static void SetEmissionEnabled(this Emitter emitter, bool enabled) => emitter.Emits = enabled;
@@ -62,7 +65,8 @@ public static partial class ExtensionMethods
     }
 
     /// <summary>Of the first thing that is drawn in the tree, active or not, else white.</summary>
-    public static Colour GetColorOfAll(this Node node) => node.AllBelow<View>(inactive: true).FirstOrDefault(IsWorldView) is { } view ? RendererHelper.GetColor(view) : Colour.White;
+    public static Colour GetColorOfAll(this Node node) =>
+        node.AllBelow<View>(inactive: true).FirstOrDefault(IsWorldView) is { } view ? RendererHelper.GetColor(view) : Colour.White;
 
     public static void SetColorOfAll(this Node node, Colour colour) => node.TraverseAll(n =>
     {
@@ -89,7 +93,8 @@ public static partial class ExtensionMethods
         node.TraverseAll(n =>
         {
             if (rendererType.HasFlag(RendererType.SpriteRenderer) && n.Get<SpriteView>() is { } sprite) adapters.Add(new SpriteRendererColorAdapter(sprite));
-            else if (rendererType.HasFlag(RendererType.ParticleSytem) && n.Get<Emitter>() is { } particles) adapters.Add(new ParticleSystemColorAdapter(particles));
+            else if (rendererType.HasFlag(RendererType.ParticleSytem) && n.Get<Emitter>() is { } particles)
+                adapters.Add(new ParticleSystemColorAdapter(particles));
         });
         return adapters;
     }
@@ -108,7 +113,8 @@ public static partial class ExtensionMethods
         return new(adapters);
     }
 
-    private static View? OwnLook(Node node) => node.Get<SpriteView>() ?? node.All<View>().FirstOrDefault(IsWorldView) ?? node.Get<Image>() as View ?? node.Get<Label>();
+    private static View? OwnLook(Node node) =>
+        node.Get<SpriteView>() ?? node.All<View>().FirstOrDefault(IsWorldView) ?? node.Get<Image>() as View ?? node.Get<Label>();
 
     private static bool IsWorldView(View view) => view is not (WidgetView or Canvas);
 }

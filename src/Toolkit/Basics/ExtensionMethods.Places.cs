@@ -83,7 +83,8 @@ public static partial class ExtensionMethods
     public static Bounds GetAABB(this Node node, float localLeft, float localTop, float localRight, float localBottom)
     {
         var (x, y) = (node.Position.X, node.Position.Y);
-        return node.RightDir() ? new(x + localLeft, y + localBottom, x + localRight, y + localTop) : new(x - localRight, y + localBottom, x - localLeft, y + localTop);
+        return node.RightDir() ? new(x + localLeft, y + localBottom, x + localRight, y + localTop)
+            : new(x - localRight, y + localBottom, x - localLeft, y + localTop);
     }
 
     /// <summary>How far it reaches from its place to each side.</summary>

@@ -19,9 +19,12 @@ public static partial class ExtensionMethods
         _ => CharacterType.Symbol,
     };
 
-    public static int ToInt(this string? s, int defaultValue) => int.TryParse(s, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
-    public static long ToLong(this string? s, long defaultValue) => long.TryParse(s, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
-    public static float ToFloat(this string? s, float defaultValue) => float.TryParse(s, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
+    public static int ToInt(this string? s, int defaultValue) =>
+        int.TryParse(s, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
+    public static long ToLong(this string? s, long defaultValue) =>
+        long.TryParse(s, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
+    public static float ToFloat(this string? s, float defaultValue) =>
+        float.TryParse(s, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
     public static bool ToBool(this string? s, bool defaultValue) => bool.TryParse(s, out var value) ? value : defaultValue;
 
     /// <summary>"1 star", "3 stars".</summary>

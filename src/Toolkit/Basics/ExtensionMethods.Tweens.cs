@@ -6,7 +6,8 @@ namespace WildFive;
 public static partial class ExtensionMethods
 {
     /// <summary>At once, and without a tween, when there is no delay.</summary>
-    public static Tween? DelayCall(this Node node, float delay, Action callback, bool isIndependentUpdate = false) => node.After(delay, callback, isIndependentUpdate);
+    public static Tween? DelayCall(this Node node, float delay, Action callback, bool isIndependentUpdate = false) =>
+        node.After(delay, callback, isIndependentUpdate);
 
     public static Tween Lerp(this Node node, float start, float end, float duration, Action<float> callback, Ease? ease = null, Action? onComplete = null)
     {

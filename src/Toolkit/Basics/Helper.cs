@@ -32,7 +32,8 @@ public static class Helper
     public static float UnscaledStep() => Clock.Scale > 0 ? Clock.Delta / Clock.Scale : Clock.Delta;
 
     public static Colour GetColor(int r, int g, int b) => new(r * OneDiv255, g * OneDiv255, b * OneDiv255);
-    public static Colour GetColor(uint rgba) => GetColor((int)(rgba >> 24), (int)(rgba >> 16 & 255), (int)(rgba >> 8 & 255)) with { A = (rgba & 255) * OneDiv255 };
+    public static Colour GetColor(uint rgba) =>
+        GetColor((int)(rgba >> 24), (int)(rgba >> 16 & 255), (int)(rgba >> 8 & 255)) with { A = (rgba & 255) * OneDiv255 };
 
     /// <summary>Reads "#E5483F" or "#E54", with or without opacity, and names such as "red".</summary>
     public static bool GetColor(string? s, out Colour colour)

@@ -28,7 +28,8 @@ public record struct Box(Vector2 Offset, Vector2 Size)
         (Size, Offset) = (Size with { Y = top - bottom }, Offset with { Y = (bottom + top) / 2 - y });
 
     /// <summary>Shows developers the box as it lies around a node; from <see cref="Component.ShowShapes"/>.</summary>
-    public readonly void DrawGizmos(Node transform, Colour? color = null, float thickness = -1) => GizmosHelper.DrawBounds(Get(transform.Position), color, thickness);
+    public readonly void DrawGizmos(Node transform, Colour? color = null, float thickness = -1) =>
+        GizmosHelper.DrawBounds(Get(transform.Position), color, thickness);
 
     /// <summary>A box without width or height would touch nothing.</summary>
     public void Validate() => Size = Vector2.Max(Size, new(Smallest));

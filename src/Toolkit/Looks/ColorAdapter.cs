@@ -78,7 +78,8 @@ public sealed class ParticleSystemColorAdapter(Emitter emitter) : ColorAdapter
     public override float GetAlpha() => emitter.Spray.Colour.Colour.A;
     public override void SetRGB(Vector3 rgb, bool isRecursive = false) { }
     public override void SetAlpha(float a, bool isRecursive = false) { }
-    public override void SetAlphaFactor(float factor) => emitter.Spray = emitter.Spray with { Colour = emitter.Spray.Colour.Colour with { A = _startAlpha * factor } };
+    public override void SetAlphaFactor(float factor) =>
+        emitter.Spray = emitter.Spray with { Colour = emitter.Spray.Colour.Colour with { A = _startAlpha * factor } };
 }
 
 /// <summary>The colour of the material: its tint, when it has one.</summary>
@@ -135,7 +136,8 @@ public sealed class DefaultColorAdapter : ColorAdapter
     {
         SceneObject = node;
         var views = node.AllBelow<View>(inactive: true).ToList();
-        var first = views.FirstOrDefault(v => v is SpriteView) ?? views.FirstOrDefault(v => v is not WidgetView) ?? views.FirstOrDefault(v => v is Image) ?? views.FirstOrDefault();
+        var first = views.FirstOrDefault(v => v is SpriteView)
+            ?? views.FirstOrDefault(v => v is not WidgetView) ?? views.FirstOrDefault(v => v is Image) ?? views.FirstOrDefault();
         var colour = first == null ? null : new RendererColorAdapter(first);
         (_rgb, _a) = (colour?.GetRGB() ?? Vector3.One, colour?.GetAlpha() ?? 1);
     }

@@ -14,7 +14,8 @@ public static class PivotHelper
     public static float GetLeft(Pivot pivot, float width) => -GetAnchorX(pivot) * width;
     public static float GetTop(Pivot pivot, float height) => height - GetAnchorY(pivot) * height;
 
-    public static void GetTopLeft(Pivot pivot, float width, float height, out float left, out float top) => (left, top) = (GetLeft(pivot, width), GetTop(pivot, height));
+    public static void GetTopLeft(Pivot pivot, float width, float height, out float left, out float top) =>
+        (left, top) = (GetLeft(pivot, width), GetTop(pivot, height));
 
     public static void GetVertices(Pivot pivot, float width, float height, out float left, out float top, out float right, out float bottom)
     {

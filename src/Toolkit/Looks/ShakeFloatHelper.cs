@@ -14,7 +14,8 @@ public sealed class ShakeFloatHelper
     public float Current { get; private set; }
     public bool Finished { get; private set; } = true;
 
-    public void Play(float left, float right, float start, float end, float speed, bool toLeft, int count) => Play(left, left, right, right, start, end, speed, toLeft, count);
+    public void Play(float left, float right, float start, float end, float speed, bool toLeft, int count) =>
+        Play(left, left, right, right, start, end, speed, toLeft, count);
     public void Play(float deltaAngle, float speed, bool toLeft, int count) => Play(deltaAngle, -deltaAngle, 0, 0, speed, toLeft, count);
 
     /// <param name="count">Swings; a negative number never ends.</param>

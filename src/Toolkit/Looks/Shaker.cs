@@ -17,7 +17,8 @@ public sealed class Shaker
     public bool Finished { get; private set; } = true;
 
     /// <param name="duration">Seconds; only -1 shakes without an end.</param>
-    public static Shaker Create(float radius, float speed, float duration) => FromPool().Play(new CircularShakeController(radius), speed, duration == NoLimit ? NoLimit : Math.Max(0, duration), false);
+    public static Shaker Create(float radius, float speed, float duration) =>
+        FromPool().Play(new CircularShakeController(radius), speed, duration == NoLimit ? NoLimit : Math.Max(0, duration), false);
 
     /// <summary>Without a direction nothing shakes.</summary>
     public static Shaker Create(Vector3 dir, float length, float elasticLength, float speed)

@@ -12,7 +12,9 @@ public static class Easers
     public static readonly Easer CubeIn = t => t * t * t, CubeOut = Out(CubeIn), CubeInOut = InOut(CubeIn, CubeOut);
     public static readonly Easer BackIn = t => t * t * ((Overshoot + 1) * t - Overshoot), BackOut = Out(BackIn), BackInOut = InOut(BackIn, BackOut);
     public static readonly Easer ExpoIn = t => MathF.Pow(2, 10 * (t - 1)), ExpoOut = t => 1 - MathF.Pow(2, -10 * t), ExpoInOut = BothExpo;
-    public static readonly Easer SineIn = t => 1 - MathF.Cos(t * MathF.PI / 2), SineOut = t => MathF.Sin(t * MathF.PI / 2), SineInOut = t => 0.5f - 0.5f * MathF.Cos(t * MathF.PI);
+    public static readonly Easer SineIn = t => 1 - MathF.Cos(t * MathF.PI / 2);
+    public static readonly Easer SineOut = t => MathF.Sin(t * MathF.PI / 2);
+    public static readonly Easer SineInOut = t => 0.5f - 0.5f * MathF.Cos(t * MathF.PI);
     public static readonly Easer ElasticOut = t => MathF.Pow(2, -10 * t) * MathF.Sin((t - ElasticShift) * 2 * MathF.PI / ElasticPeriod) + 1;
     public static readonly Easer ElasticIn = Out(ElasticOut), ElasticInOut = InOut(ElasticIn, ElasticOut);
     public static readonly Easer BounceOut = BounceTime, BounceIn = Out(BounceOut);

@@ -74,7 +74,8 @@ public class ArtBuildTests
     public void Letters_are_distances_to_their_lines()
     {
         using var gallery = new Gallery()
-            .Draw("Lettering/Letters.svg", """<svg viewBox="0 0 28 28"><path id="u0049" data-char="I" data-advance="6.4" data-kern="fg-1.5 T-2" d="M3 0v16"/></svg>""").Build();
+            .Draw("Lettering/Letters.svg",
+                """<svg viewBox="0 0 28 28"><path id="u0049" data-char="I" data-advance="6.4" data-kern="fg-1.5 T-2" d="M3 0v16"/></svg>""").Build();
 
         Assert.Equal(["56", "120", "4", "16", "28", "advance=6.4", "kern=fg-1.5,T-2"], gallery.Entry("Letters/u0049")[3..]); // 7 units around the line
         Assert.StartsWith("FA", gallery.Pixel("Letters/u0049", 28, 60));

@@ -62,7 +62,8 @@ public sealed class SynthesiserTests : IDisposable
     [Fact]
     public void A_shipped_song_hardly_differs_from_the_rendered_one()
     {
-        var file = _folder.Write("Song.song", "song tempo=240\ninstrument a saw low=2000 pan=-0.5\ninstrument b sine length=0.1 pan=0.5\npart p\n  a C4 E4 G4\n  b x x\nplay p");
+        var file = _folder.Write("Song.song",
+            "song tempo=240\ninstrument a saw low=2000 pan=-0.5\ninstrument b sine length=0.1 pan=0.5\npart p\n  a C4 E4 G4\n  b x x\nplay p");
         Assert.Empty(_folder.Build());
         var rendered = Song.Read(file).PlayLevelled();
         var shipped = Shipped.Read(Path.Combine(_folder.Output, "Song.qoa"));

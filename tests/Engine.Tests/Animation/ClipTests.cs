@@ -122,7 +122,8 @@ public sealed class ClipTests : IDisposable
     [Fact]
     public void A_state_passes_to_the_next_when_its_clip_is_over()
     {
-        var player = Show(new(new ClipSet(new Clip("Appear", 0.1f), new Clip("Swing", 1) { LoopsFrom = 0 }), States(new("Appear") { Next = "Swing" }, new("Swing"))));
+        var player = Show(new(new ClipSet(new Clip("Appear", 0.1f), new Clip("Swing", 1) { LoopsFrom = 0 }),
+            States(new("Appear") { Next = "Swing" }, new("Swing"))));
         _world.Run(0.05f);
         Assert.Equal(Hash("Appear"), player.State);
         _world.Run(3);

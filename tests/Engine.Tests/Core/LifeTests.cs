@@ -173,7 +173,13 @@ public sealed class LifeTests : IDisposable
     {
         var product = new Node();
         Component[] meantForIt = [Part("part")];
-        new Node { new Recorder([]) { On = ("created", builder => { product.Attach(null); foreach (var part in meantForIt) product.Add(part); builder.Node.Destroy(); }) } }.Attach(null);
+        new Node
+        {
+            new Recorder([])
+            {
+                On = ("created", builder => { product.Attach(null); foreach (var part in meantForIt) product.Add(part); builder.Node.Destroy(); }),
+            },
+        }.Attach(null);
         _world.Frame(0);
         Assert.Equal("part created", _log[0]);
         Assert.Single(_log, "part created");

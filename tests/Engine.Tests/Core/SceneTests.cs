@@ -46,7 +46,10 @@ public sealed class SceneTests : IDisposable
         var seen = 0;
         Scenes.Define("Stage", () =>
         [
-            new Node("First") { new Recorder(_log, "first") { On = ("created", _ => seen = Scenes.Roots[1].Below<Recorder>() is { } last ? last.Node.Children.Count : 0) } },
+            new Node("First")
+            {
+                new Recorder(_log, "first") { On = ("created", _ => seen = Scenes.Roots[1].Below<Recorder>() is { } last ? last.Node.Children.Count : 0) },
+            },
             new Node("Second") { new Recorder(_log, "second"), new Node("Child") },
         ]);
         Scenes.Load("Stage");

@@ -69,7 +69,8 @@ public sealed class StorageTests : IDisposable
         Preferences.Set("LoadCount", 3);
         Preferences.Set("Name", "a=b\nc %");
         Restart();
-        Assert.Equal((2.5f, 3, "a=b\nc %", 7), (Preferences.Get("LoadTime", 0f), Preferences.Get("LoadCount", 0), Preferences.Get("Name", ""), Preferences.Get("Name", 7)));
+        Assert.Equal((2.5f, 3, "a=b\nc %", 7),
+            (Preferences.Get("LoadTime", 0f), Preferences.Get("LoadCount", 0), Preferences.Get("Name", ""), Preferences.Get("Name", 7)));
         Preferences.Delete("LoadCount");
         Restart();
         Assert.True(Preferences.Has("Name") && !Preferences.Has("LoadCount"));

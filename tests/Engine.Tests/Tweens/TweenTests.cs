@@ -173,7 +173,8 @@ public class TweenTests
     {
         using var world = new World();
         var value = 0f;
-        var tween = Tween.Value(0, 1, 0.4f, v => value = v).Eased(Eases.Linear).Kept().Paused().OnUpdated(() => _log.Add("update")).OnDone(() => _log.Add("done"));
+        var tween = Tween.Value(0, 1, 0.4f, v => value = v).Eased(Eases.Linear).Kept().Paused().OnUpdated(() => _log.Add("update"))
+            .OnDone(() => _log.Add("done"));
         tween.JumpTo(0.2f);
         Assert.Equal(0.5f, value);
         tween.JumpTo(9);
@@ -276,8 +277,16 @@ public class TweenTests
 
     public static TheoryData<string, Ease> AllEases => new()
     {
-        { "in back", Eases.InBack }, { "out back", Eases.OutBack }, { "out bounce", Eases.OutBounce }, { "in cubic", Eases.InCubic }, { "out sine", Eases.OutSine },
-        { "in sine", Eases.InSine }, { "in-out sine", Eases.InOutSine }, { "flash", Eases.Flash }, { "out quad", Eases.OutQuad }, { "out cubic", Eases.OutCubic },
+        { "in back", Eases.InBack },
+        { "out back", Eases.OutBack },
+        { "out bounce", Eases.OutBounce },
+        { "in cubic", Eases.InCubic },
+        { "out sine", Eases.OutSine },
+        { "in sine", Eases.InSine },
+        { "in-out sine", Eases.InOutSine },
+        { "flash", Eases.Flash },
+        { "out quad", Eases.OutQuad },
+        { "out cubic", Eases.OutCubic },
     };
 
     [Theory]

@@ -56,7 +56,8 @@ public sealed class GorillaTests : IDisposable
             if (clips.Count == 0 || clips[^1] != Clip) clips.Add(Clip);
             _world.Run(0.1f);
         }
-        string[] expected = ["PreBoomerang", "Boomerang", "GetBoomerang", "Stand", "PreJump", "Jump", "Fall", "Recovery", "Stand", "Stand2", "Stand", "Hit", "Stand", "Summon", "Stand"];
+        string[] expected = ["PreBoomerang", "Boomerang", "GetBoomerang", "Stand", "PreJump", "Jump", "Fall", "Recovery", "Stand", "Stand2", "Stand",
+            "Hit", "Stand", "Summon", "Stand"];
         Assert.Equal(expected, clips.SkipWhile(clip => clip != expected[0]).Take(expected.Length));
         Assert.True(BossSummon.Instance!.NumSummoned() > 0);
     }

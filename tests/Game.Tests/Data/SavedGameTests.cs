@@ -109,7 +109,8 @@ public sealed class SavedGameTests : IDisposable
         for (var round = 0; round < Rounds(200); round++)
         {
             var record = full[..dice.Whole(0, full.Length)] + full[dice.Whole(0, full.Length)..];
-            for (var edits = dice.Whole(0, 20); edits > 0; edits--) record = record.Insert(dice.Whole(0, record.Length), $"{signs[dice.Whole(0, signs.Length)]}");
+            for (var edits = dice.Whole(0, 20); edits > 0; edits--)
+                record = record.Insert(dice.Whole(0, record.Length), $"{signs[dice.Whole(0, signs.Length)]}");
             Restart(elsewhere: true);
             BuiltContent.Load();
             Folder.Data.Write(GameDataManager.FileName, SavedRecords.Write([new(null, record)]));

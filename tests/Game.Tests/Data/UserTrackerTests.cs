@@ -33,7 +33,8 @@ public sealed class UserTrackerTests : IDisposable
         UserTracker.UseCoin(20);
         _world.Run(12);
         UserTracker.OnApplicationQuit();
-        Assert.Equal((112, 2, 50), (GamePrefs.GetFloat(UserTracker.KeyTotalPlayedTime, 0), GamePrefs.GetInt(UserTracker.KeySessionCount, 0), GamePrefs.GetInt(UserTracker.KeyUsedCoin, 0)));
+        Assert.Equal((112, 2, 50), (GamePrefs.GetFloat(UserTracker.KeyTotalPlayedTime, 0), GamePrefs.GetInt(UserTracker.KeySessionCount, 0),
+            GamePrefs.GetInt(UserTracker.KeyUsedCoin, 0)));
         Assert.Equal(56, GamePrefs.GetFloat(UserTracker.KeySessionAverageTime, 0), 0.1f);
     }
 }

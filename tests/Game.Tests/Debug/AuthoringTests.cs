@@ -61,8 +61,10 @@ public sealed class AuthoringTests
         using var world = new World();
         foreach (var catalogue in new[] { typeof(EditorFactory), typeof(DebugFactory) })
         {
-            var values = catalogue.GetFields().Select(static field => field.GetValue(null)).Concat(catalogue.GetProperties().Select(static property => property.GetValue(null)));
-            foreach (var template in values.SelectMany(static value => value as Template[] ?? (value is Template one ? [one] : []))) Assert.NotNull(template.Prototype);
+            var values = catalogue.GetFields().Select(static field => field.GetValue(null))
+                .Concat(catalogue.GetProperties().Select(static property => property.GetValue(null)));
+            foreach (var template in values.SelectMany(static value => value as Template[] ?? (value is Template one ? [one] : [])))
+                Assert.NotNull(template.Prototype);
         }
     }
 

@@ -30,7 +30,8 @@ public sealed class MarkerTests
     [Fact]
     public void A_member_shows_when_its_source_says_so()
     {
-        ShowCondition onTime = new ConditionalShow(nameof(Start), nameof(ActiveType.Time)), byNumber = new ShowAttribute(nameof(Start), (int)ActiveType.Time), byMethod = new CheckShowAttribute(nameof(AnswerOpen));
+        ShowCondition onTime = new ConditionalShow(nameof(Start), nameof(ActiveType.Time)),
+            byNumber = new ShowAttribute(nameof(Start), (int)ActiveType.Time), byMethod = new CheckShowAttribute(nameof(AnswerOpen));
         Assert.False(onTime.Holds(this) || byNumber.Holds(this) || byMethod.Holds(this));
         (Start, IsOpen) = (ActiveType.Time, true);
         Assert.True(onTime.Holds(this) && byNumber.Holds(this) && byMethod.Holds(this));

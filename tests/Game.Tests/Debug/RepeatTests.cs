@@ -30,7 +30,8 @@ public sealed class RepeatTests
 
     private static long Add(long sum, Node node)
     {
-        foreach (var value in new[] { node.Position.X, node.Position.Y, node.Scale.X, node.Scale.Y, node.Angle }) sum = sum * 31 + BitConverter.SingleToInt32Bits(value);
+        foreach (var value in new[] { node.Position.X, node.Position.Y, node.Scale.X, node.Scale.Y, node.Angle })
+            sum = sum * 31 + BitConverter.SingleToInt32Bits(value);
         return node.Children.Aggregate(sum, Add);
     }
 }

@@ -68,7 +68,8 @@ public sealed class AnimalTests
     [InlineData(Attachment.Right, 15, 6, 0, -1)]
     public void A_chameleon_holds_on_to_its_side_of_a_platform(Attachment side, float x, float y, int wayX, int wayY)
     {
-        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nblock 15 7 6 2\nwave\n  chameleon {(side == Attachment.Left ? 22 : side == Attachment.Right ? 14 : x)} {(side == Attachment.Top ? 3.5f : side == Attachment.Bottom ? 7.5f : y)} back=0.5 ahead=0.5 side={side}");
+        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nblock 15 7 6 2\nwave\n  chameleon {(side == Attachment.Left ? 22
+            : side == Attachment.Right ? 14 : x)} {(side == Attachment.Top ? 3.5f : side == Attachment.Bottom ? 7.5f : y)} back=0.5 ahead=0.5 side={side}");
         arena.World.Run(0.3f);
         var place = Only<Chameleon>().Node.Position;
         if (wayX == 0) Assert.Equal(x * Configs.TileWidth, place.X, 0.01f);
@@ -115,7 +116,8 @@ public sealed class AnimalTests
     {
         using var arena = new Arena($"hero 8 2\n{ground}\nwave\n  bird 38 9");
         arena.World.Run(0.1f);
-        BulletManager.CreateEnemyBullet(BirdConfig.All[0].BulletTemplate!, new(20 * Configs.TileWidth, 4 * Configs.TileHeight, 0), Only<Bird>(), HDirection.Right);
+        BulletManager.CreateEnemyBullet(BirdConfig.All[0].BulletTemplate!, new(20 * Configs.TileWidth, 4 * Configs.TileHeight, 0), Only<Bird>(),
+            HDirection.Right);
         arena.World.Run(1.2f);
         Assert.Equal(left, Scenes.Roots.Sum(static root => root.AllBelow<EnemyParabolaBullet>().Count()));
     }

@@ -48,7 +48,8 @@ public sealed class SoldierTests
         Assert.InRange(crowded, 0, moments / 20);
         Assert.Superset(all.ToHashSet<object?>(), senders);
 
-        bool IsIn(Enemy one, Enemy other) => !one.EnableToOverlap(hero) && !other.EnableToOverlap(hero) && Math.Abs(one.Node.Position.X - other.Node.Position.X) < 0.6f;
+        bool IsIn(Enemy one, Enemy other) =>
+            !one.EnableToOverlap(hero) && !other.EnableToOverlap(hero) && Math.Abs(one.Node.Position.X - other.Node.Position.X) < 0.6f;
     }
 
     [Fact]
@@ -129,7 +130,8 @@ public sealed class SoldierTests
     [InlineData(10, 5, "fox 9.3 2 idle", 3)]
     public void So_many_blows_fell_him(int heroLevel, int comboLevel, string soldier, int blows)
     {
-        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nwave\n  {soldier}", prepare: () => (GamePrefs.PlayerLevel, GamePrefs.GroundAttackLevel) = (heroLevel, comboLevel));
+        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nwave\n  {soldier}",
+            prepare: () => (GamePrefs.PlayerLevel, GamePrefs.GroundAttackLevel) = (heroLevel, comboLevel));
         arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 1);
         var (enemy, struck) = (Enemy, 0);
         for (var press = 0; press < 10 && !enemy.Died; press++)

@@ -78,7 +78,8 @@ public sealed class MapTests : IDisposable
         _world.Run(5);
         Assert.True(StageDataManager.IsZoneUnlocked(2));
         Assert.Equal(1000 - ZoneConfig.Instance.GetZoneData(2).GetPrice(7).Gem, GamePrefs.Gem);
-        Assert.Equal((2, 9), (Scenes.Find<StageSelectionStageButtonManager>()!.Node.Get<PageNavigatior>()!.PageRoot.Children.Count, StageDataManager.TotalStageUnlocked()));
+        Assert.Equal((2, 9), (Scenes.Find<StageSelectionStageButtonManager>()!.Node.Get<PageNavigatior>()!.PageRoot.Children.Count,
+            StageDataManager.TotalStageUnlocked()));
     }
 
     [Fact]

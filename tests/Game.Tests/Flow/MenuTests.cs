@@ -25,7 +25,8 @@ public sealed class MenuTests : IDisposable
     public void Whatever_number_another_device_has_saved_menu_and_stage_open(int number)
     {
         var record = new KeyValueList();
-        KeyValueList.Deserialize(new GameData().Serialize()).Traverse((key, _) => record.Add(key, key == Keys.GameVersion ? VersionHandler.LatestVersion : $"{number}"));
+        KeyValueList.Deserialize(new GameData().Serialize())
+            .Traverse((key, _) => record.Add(key, key == Keys.GameVersion ? VersionHandler.LatestVersion : $"{number}"));
         GameDataManager.GameData.Deserialize(record);
         Manager.Instance.Init();
         _world.Frame();

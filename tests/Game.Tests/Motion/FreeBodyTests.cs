@@ -33,7 +33,11 @@ public sealed class FreeBodyTests : IDisposable
     public void A_coin_bounces_off_a_wall_and_rests_on_the_floor_within_a_second()
     {
         new Node("Floor", Constants.Platform, Layers.Platform) { new ContactBox(10, 1, 0, -0.5f), new Platform { CustomCollider = true } }.Attach(null);
-        new Node("Wall", Constants.Platform, Layers.Platform, new(2, 0, 0)) { new ContactBox(1, 9, 0.5f, 4.5f), new Platform { CustomCollider = true } }.Attach(null);
+        new Node("Wall", Constants.Platform, Layers.Platform, new(2, 0, 0))
+        {
+            new ContactBox(1, 9, 0.5f, 4.5f),
+            new Platform { CustomCollider = true },
+        }.Attach(null);
         var coin = new Coin();
         new Node("Coin", at: new(1, 1, 0)) { new ContactBox(0.4f, 0.4f, 0, 0.2f), coin }.Attach(null);
         coin.Flight.InitVelocity(new(3, 3, 0));

@@ -70,7 +70,11 @@ public sealed class WalkingTests : IDisposable
 
     private static Node Platform(string name, float left, float top, float width = 3, bool oneway = false)
     {
-        var node = new Node(name, Constants.Platform, Layers.Platform, new(left, top, 0)) { new ContactBox(width, 0.9f, width / 2, -0.45f), new Platform { IsOneway = oneway, CustomCollider = true } };
+        var node = new Node(name, Constants.Platform, Layers.Platform, new(left, top, 0))
+        {
+            new ContactBox(width, 0.9f, width / 2, -0.45f),
+            new Platform { IsOneway = oneway, CustomCollider = true },
+        };
         node.Attach(null);
         return node;
     }

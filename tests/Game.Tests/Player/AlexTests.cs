@@ -25,7 +25,11 @@ public sealed class AlexTests : IDisposable
     private Enemy Meet()
     {
         var dummy = new Dummy();
-        new Node("Dummy", Constants.Enemy, Layers.Enemy, at: Hero.Node.Position + new Vector3(1, 0, 0)) { new ContactBox(0.8f, 1.5f, 0, 0.75f), dummy }.Attach(null);
+        new Node("Dummy", Constants.Enemy, Layers.Enemy, at: Hero.Node.Position + new Vector3(1, 0, 0))
+        {
+            new ContactBox(0.8f, 1.5f, 0, 0.75f),
+            dummy,
+        }.Attach(null);
         World.Run(0.1f);
         return dummy;
     }

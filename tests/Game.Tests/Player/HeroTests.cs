@@ -40,7 +40,8 @@ public sealed class HeroTests
     [InlineData(PlayerType.Flex)]
     public void After_a_skill_the_game_runs_as_before_even_if_it_was_paused_and_the_ground_went_away(PlayerType type)
     {
-        using var arena = new Arena("hero 8 4\nplank 6 4 4\nground 0 2 40 2\nwave\n  wolf 14 2 idle", prepare: () => (GamePrefs.PlayerType, GamePrefs.SpecialSkillLevel) = (type, 4));
+        using var arena = new Arena("hero 8 4\nplank 6 4 4\nground 0 2 40 2\nwave\n  wolf 14 2 idle",
+            prepare: () => (GamePrefs.PlayerType, GamePrefs.SpecialSkillLevel) = (type, 4));
         arena.World.Hold(KeyCode.Return, 0.05f);
         arena.World.Run(0.4f);
         Assert.True(arena.Hero.Skilling && MainGame.Instance!.Speed < 1);
@@ -63,7 +64,8 @@ public sealed class HeroTests
     [InlineData(PlayerType.Flex)]
     public void A_stage_that_is_won_during_a_skill_ends_like_any_other(PlayerType type)
     {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 14 2 idle", prepare: () => (GamePrefs.PlayerType, GamePrefs.SpecialSkillLevel) = (type, 4));
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 14 2 idle",
+            prepare: () => (GamePrefs.PlayerType, GamePrefs.SpecialSkillLevel) = (type, 4));
         arena.World.Hold(KeyCode.Return, 0.05f);
         arena.World.Run(0.4f);
         Assert.True(arena.Hero.Skilling);
@@ -127,7 +129,8 @@ public sealed class HeroTests
     {
         const string Foes = "\nwave\n  wolf 14 2\n  monkey 18 2 level=3\n  puss 22 2\n  fox 26 2\n  crimsonbull 40 2 level=2";
         using var arena = new Arena("hero 8 2\nground 0 2 60 2\nplank 12 5 6\nspikes 30 3 4" + string.Concat(Enumerable.Repeat(Foes, 20)), 60,
-            () => (GamePrefs.PlayerType, GamePrefs.RunAttackLevel, GamePrefs.HoldThrowLevel, GamePrefs.ShootingAttackLevel, GamePrefs.SpecialSkillLevel) = (type, 3, 3, 5, 4));
+            () => (GamePrefs.PlayerType, GamePrefs.RunAttackLevel, GamePrefs.HoldThrowLevel, GamePrefs.ShootingAttackLevel,
+                GamePrefs.SpecialSkillLevel) = (type, 3, 3, 5, 4));
         var dice = new Dice((int)type);
         KeyCode[] keys = [KeyCode.Left, KeyCode.Right, KeyCode.J, KeyCode.J, KeyCode.Space, KeyCode.Return];
         for (var press = 0; press < 400; press++)

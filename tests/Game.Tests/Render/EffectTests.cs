@@ -17,7 +17,8 @@ public sealed class EffectTests : IDisposable
 
     private static IEnumerable<(string Name, Template Template)> All() =>
         from field in typeof(EffectFactory).GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
-        from template in field.GetValue(null) switch { Template one => [one], Template?[] several => several.OfType<Template>(), _ => Enumerable.Empty<Template>() }
+        from template in field.GetValue(null) switch { Template one => [one], Template?[] several =>
+            several.OfType<Template>(), _ => Enumerable.Empty<Template>() }
         select (field.Name, template);
 
     [Fact]

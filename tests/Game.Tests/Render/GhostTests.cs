@@ -8,7 +8,10 @@ public sealed class GhostTests : IDisposable
 
     public void Dispose() => _world.Dispose();
 
-    private static SpriteView[] Shown(string name) => [.. Scenes.Roots.Where(root => root.Name.StartsWith(name) && root.Active).Select(static root => root.Get<SpriteView>()!)];
+    private static SpriteView[] Shown(string name) =>
+    [
+        .. Scenes.Roots.Where(root => root.Name.StartsWith(name) && root.Active).Select(static root => root.Get<SpriteView>()!),
+    ];
 
     [Theory]
     [InlineData(25, new[] { 20f, 10 })]

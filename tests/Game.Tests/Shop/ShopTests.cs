@@ -106,7 +106,8 @@ public sealed class ShopTests : IDisposable
         ShopNotificationManager.Update();
         Assert.Equal((low, 0, 0), Counts());
 
-        static (int, int, int) Counts() => (ShopNotificationManager.NumNotificationLow, ShopNotificationManager.NumNotificationNormal, ShopNotificationManager.NumNotificationHigh);
+        static (int, int, int) Counts() =>
+            (ShopNotificationManager.NumNotificationLow, ShopNotificationManager.NumNotificationNormal, ShopNotificationManager.NumNotificationHigh);
     }
 
     [Fact]

@@ -65,7 +65,8 @@ public sealed class CounterTests : IDisposable
     [InlineData(20, 12, 20, 17)]
     [InlineData(1000, 40, 100, 40)]
     public void However_much_is_won_no_more_fly_than_the_eye_can_take_in(int coins, int flyingCoins, int gems, int flyingGems) =>
-        Assert.Equal((flyingCoins, flyingGems), (new CoinBar { TxtResource = new(), AddResourceTarget = _screen, ImgBarBG = new(), PlusIcon = _screen }.GetNumFragment(coins),
+        Assert.Equal((flyingCoins, flyingGems),
+            (new CoinBar { TxtResource = new(), AddResourceTarget = _screen, ImgBarBG = new(), PlusIcon = _screen }.GetNumFragment(coins),
             new GemBar { TxtResource = new(), AddResourceTarget = _screen, ImgBarBG = new(), PlusIcon = _screen }.GetNumFragment(gems)));
 
     private int Flying => _screen.AllBelow<PlusResourceObj>().Count;

@@ -20,7 +20,11 @@ public sealed class PageTests : IDisposable
         _pages.OnMove += _ => _moves++;
         _pages.OnMoveComplete += _ => _arrivals++;
         _pass.AddListener(panel);
-        new Node("Camera") { new Camera(), new Widget("Screen") { new Canvas(), new Widget("Surface", Anchor.Fill) { new Image(), panel, _pages, root } } }.Attach(null);
+        new Node("Camera")
+        {
+            new Camera(),
+            new Widget("Screen") { new Canvas(), new Widget("Surface", Anchor.Fill) { new Image(), panel, _pages, root } },
+        }.Attach(null);
         _world.Run(0.1f);
     }
 

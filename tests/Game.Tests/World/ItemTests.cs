@@ -26,7 +26,8 @@ public sealed class ItemTests : IDisposable
     {
         FreeGemSpawner.Count = 1;
         ItemSpread.SpreadItem2(ItemType.Gem, default, 3, 1, ForceRangeType.Small);
-        Assert.Equal([(ItemType.Gem, 1), (ItemType.Coin, 3), (ItemType.Coin, 3)], Scenes.Roots.SelectMany(static root => root.AllBelow<ItemObject>()).Select(static item => (item.ItemType, item.Level)));
+        Assert.Equal([(ItemType.Gem, 1), (ItemType.Coin, 3), (ItemType.Coin, 3)],
+            Scenes.Roots.SelectMany(static root => root.AllBelow<ItemObject>()).Select(static item => (item.ItemType, item.Level)));
         Assert.Equal(0, FreeGemSpawner.Count);
     }
 
@@ -45,7 +46,8 @@ public sealed class ItemTests : IDisposable
     [Theory]
     [InlineData("[a:2,b:5,c:3]", "[a:2,b:5,c:3,d:-1,e:-1,f:100,g:-1,h:0,i:0,j:0,k:-1,l:-1,m:0,n:0,o:-1]")]
     [InlineData("[a:1,b:2,c:3,d:7,e:999999999,f:0,g:40,h:2,i:1,j:1,k:24,l:3,m:1,n:0,o:4]", "[a:1,b:2,c:3,d:7,e:100,f:0,g:40,h:2,i:1,j:1,k:24,l:3,m:1,n:0,o:4]")]
-    public void The_record_of_a_post_is_read_and_written_as_text(string text, string expected) => Assert.Equal(expected, CheckpointData.Deserialize(text).Serialize());
+    public void The_record_of_a_post_is_read_and_written_as_text(string text, string expected) =>
+        Assert.Equal(expected, CheckpointData.Deserialize(text).Serialize());
 
     [Fact]
     public void A_post_keeps_shares_and_never_a_dead_hero()

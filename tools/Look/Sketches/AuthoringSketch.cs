@@ -13,7 +13,11 @@ public sealed class AuthoringSketch : Sketch
 
     public override void Build()
     {
-        foreach (var field in new[] { typeof(EditorFactory), typeof(DebugFactory) }.SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public)))
+        foreach (var field in new[]
+        {
+            typeof(EditorFactory),
+            typeof(DebugFactory),
+        }.SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public)))
             foreach (var sprite in field.GetValue(null) switch { Sprite one => [one], Sprite[] several => several, _ => [] }) Show(sprite);
     }
 

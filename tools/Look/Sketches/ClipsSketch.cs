@@ -3,7 +3,10 @@ using System.Numerics;
 
 namespace WildFive.Look;
 
-/// <summary>A figure's clips, six moments of each, those with some text in their name. Hair and scarves swing as in play, for each clip really runs up to its moment.</summary>
+/// <summary>
+/// A figure's clips, six moments of each, those with some text in their name. Hair and scarves swing as in play, for each clip really runs up to
+/// its moment.
+/// </summary>
 internal sealed class ClipsSketch(Sprite drawing, string text) : Sketch
 {
     private const int Moments = 6;
@@ -20,10 +23,14 @@ internal sealed class ClipsSketch(Sprite drawing, string text) : Sketch
         {
             var (left, top) = (Width * (i / rows) / columns - Width / 2, Height / 2 - Height * (i % rows) / rows);
             var floor = top - 0.94f * Height / rows - size.Bottom * scale;
-            Add(new Node(clips[i], at: new(left + Width / columns / 2, top - 0.12f, 0)) { new TextView($"{clips[i]} {set.Find(clips[i])!.Length:0.00}", 0.2f, Colour.Of("#22213A")) { Order = 1000 } });
+            Add(new Node(clips[i], at: new(left + Width / columns / 2, top - 0.12f, 0))
+            {
+                new TextView($"{clips[i]} {set.Find(clips[i])!.Length:0.00}", 0.2f, Colour.Of("#22213A")) { Order = 1000 },
+            });
             Add(new Node("Floor", at: new(left + Width / columns / 2, floor, 0)) { new Plate(new(Width / columns, 0.04f), "#8FB98B") });
             for (var moment = 0; moment < Moments; moment++)
-                Add(Figure(clips[i], set.Find(clips[i])!.Length * moment / (Moments - 1), new(left + (moment + 0.5f) * Width / columns / Moments, floor, 0), scale));
+                Add(Figure(clips[i], set.Find(clips[i])!.Length * moment / (Moments - 1),
+                    new(left + (moment + 0.5f) * Width / columns / Moments, floor, 0), scale));
         }
     }
 

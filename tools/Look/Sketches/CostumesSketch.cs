@@ -30,5 +30,9 @@ public sealed class CostumesSketch : Sketch
     }
 
     private void Show(RigView figure, string clip, int column, float y) =>
-        Add(new Node(figure.Drawing.Name, at: new Vector3((column - 6.5f) * Space, y, 0), scale: new(Scale, Scale)) { figure, new ClipPlayer { First = clip } });
+        Add(new Node(figure.Drawing.Name, at: new Vector3((column - 6.5f) * Space, y, 0), scale: new(Scale, Scale))
+        {
+            figure,
+            new ClipPlayer { First = clip },
+        });
 }

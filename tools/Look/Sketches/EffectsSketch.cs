@@ -27,7 +27,10 @@ public abstract class EffectsSketch : Sketch
     protected void Show(Template? effect, float life, float width, float up = 0, [CallerArgumentExpression(nameof(effect))] string name = "")
     {
         var label = name.Replace("EffectFactory.", "", StringComparison.Ordinal).Replace("EnemyEffects.", "", StringComparison.Ordinal);
-        Add(new Node("Name", at: new(_x + width * Moments * Scale / 2, _y - 0.1f, 0)) { new TextView(label, 0.16f, Colour.Of("#22213A")) { SortLayer = SortLayers.UI, Order = 1 } });
+        Add(new Node("Name", at: new(_x + width * Moments * Scale / 2, _y - 0.1f, 0))
+        {
+            new TextView(label, 0.16f, Colour.Of("#22213A")) { SortLayer = SortLayers.UI, Order = 1 },
+        });
         for (var moment = 0; moment < Moments; moment++)
         {
             var place = new Vector3(_x + (moment + 0.5f) * width * Scale, _y + up * Scale, 0);

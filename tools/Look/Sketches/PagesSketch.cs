@@ -20,13 +20,27 @@ public sealed class PagesSketch : Sketch
         var first = new Widget("First", size: Canvas.PictureSize) { clock, _clock };
         foreach (var cell in _cells) first.Add(cell);
         pages.Add(first);
-        pages.Add(new Widget("Second", size: Canvas.PictureSize) { new Widget("Panel", 620, 160, 680, 760) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false }, List() } });
+        pages.Add(new Widget("Second", size: Canvas.PictureSize)
+        {
+            new Widget("Panel", 620, 160, 680, 760) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false }, List() },
+        });
         Add(new Widget("Screen")
         {
             new Canvas(),
-            new Widget("Navigator", Anchor.TopLeft, default, Canvas.PictureSize, new(0, 1)) { new PageNavigatior { PageRoot = pages, DragDetectPanel = drag }, drag, new Image { Tint = Colour.Clear }, pages },
+            new Widget("Navigator", Anchor.TopLeft, default, Canvas.PictureSize, new(0, 1))
+            {
+                new PageNavigatior { PageRoot = pages, DragDetectPanel = drag },
+                drag,
+                new Image { Tint = Colour.Clear },
+                pages,
+            },
         });
-        Add(new("Fingers") { new Finger(0, begin: 3, new(0.8f, 0.2f), new(0.2f, 0.2f)), new Finger(1, begin: 4.5f, new(0.5f, 0.7f), new(0.5f, 0.3f)), new Finger(0, begin: 4.7f, new(0.1f, 0.2f), new(0.3f, 0.2f)) });
+        Add(new("Fingers")
+        {
+            new Finger(0, begin: 3, new(0.8f, 0.2f), new(0.2f, 0.2f)),
+            new Finger(1, begin: 4.5f, new(0.5f, 0.7f), new(0.5f, 0.3f)),
+            new Finger(0, begin: 4.7f, new(0.1f, 0.2f), new(0.3f, 0.2f)),
+        });
     }
 
     private void MarkNext()

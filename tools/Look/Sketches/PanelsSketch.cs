@@ -9,7 +9,8 @@ public sealed class PanelsSketch : Sketch
 
     private sealed class Controls : Component
     {
-        private readonly ComboBox _heroes = new("Hero", Enum.GetNames<PlayerType>()), _stages = new("Stage", "1-{0}", Configs.ZoneStages[0], column: 4, isHorizontal: true);
+        private readonly ComboBox _heroes = new("Hero", Enum.GetNames<PlayerType>());
+        private readonly ComboBox _stages = new("Stage", "1-{0}", Configs.ZoneStages[0], column: 4, isHorizontal: true);
         private readonly NumberInput _digits;
 
         private int _hero, _stage, _tab, _number;

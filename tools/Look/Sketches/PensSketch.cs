@@ -12,7 +12,8 @@ public sealed class PensSketch : Sketch
     {
         Ground(from: 0, to: 22);
         Hero(PlayerType.Alex, x: HeroPen * Width + 1);
-        var soldiers = Kinds.SelectMany(static kind => Enumerable.Range(1, ConfigFactory.GetMaxLevel(kind)).Select(level => (Kind: kind, Level: level))).ToArray();
+        var soldiers = Kinds.SelectMany(static kind => Enumerable.Range(1, ConfigFactory.GetMaxLevel(kind))
+            .Select(level => (Kind: kind, Level: level))).ToArray();
         for (var pen = 0; pen <= soldiers.Length; pen++)
         {
             var (x, y) = PlaceOf(pen);

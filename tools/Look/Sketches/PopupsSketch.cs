@@ -19,9 +19,11 @@ public sealed class PopupsSketch : Sketch
         private static readonly Action[] Shows =
         [
             static () => MessagePopup.CreateMessage(Configs.TextInternetError, null),
-            static () => MessagePopup.CreateMessageWithTitle(Configs.TextCloudUnknownVersionTitle, Configs.TextCloudUnknownVersionMessage, "Ok", null, enableBGClick: true),
+            static () => MessagePopup.CreateMessageWithTitle(Configs.TextCloudUnknownVersionTitle, Configs.TextCloudUnknownVersionMessage, "Ok",
+                null, enableBGClick: true),
             static () => MessagePopup.CreateConfirm(Configs.ConfirmReplaceMission, null, isPriorityOK: true),
-            static () => MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, Configs.TextResetCheckpoint, SpriteFactory.DeleteCheckpoint, null, isPriorityOK: true),
+            static () => MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, Configs.TextResetCheckpoint, SpriteFactory.DeleteCheckpoint, null,
+                isPriorityOK: true),
             static () => MessagePopup.CreateBuyMissingCoin(180, null, null),
             static () => PopupHelper.Open<SettingsPopup>(Templates.SettingsPopup),
             static () => PausePopup.Create(GameManager.MainCanvas!.Node),

@@ -38,7 +38,8 @@ public sealed class ReachSketch : Sketch
             if (_test is not { Platform: { } platform, Entity: { } hero, Parabola: { } jump }) return;
             GizmosHelper.DrawCollider(platform, MyColor.Start, thickness: 0.1f);
             GizmosHelper.DrawParabola(hero.Node, jump, color: MyColor.Magenta);
-            foreach (var next in PathHelper.GetNeighbours(jump.Id, platform, hero, jump)) GizmosHelper.DrawCollider(next.Platform, MyColor.Magenta, thickness: 0.1f);
+            foreach (var next in PathHelper.GetNeighbours(jump.Id, platform, hero, jump))
+                GizmosHelper.DrawCollider(next.Platform, MyColor.Magenta, thickness: 0.1f);
         }
     }
 }

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace WildFive.Look;
 
-/// <summary>Pieces of the shop that the menu does not show, or seldom: its button at the end of a stage, more urgent with every second, a hero's price, goods in all their states, the older notice of a zone.</summary>
+/// <summary>
+/// Pieces of the shop that the menu does not show, or seldom: its button at the end of a stage, more urgent with every second, a hero's price,
+/// goods in all their states, the older notice of a zone.
+/// </summary>
 public sealed class ShopPiecesSketch : Sketch
 {
     private readonly Widget _screen = new("Screen") { new Canvas() };
@@ -27,7 +30,8 @@ public sealed class ShopPiecesSketch : Sketch
 
             var heroes = new Widget("Heroes", 500, 120, 1000, 130) { new Row(30) };
             screen.Add(heroes);
-            foreach (var hero in new[] { PlayerType.Clex, PlayerType.Flex }) Templates.ShopBuyCharacterButton.Copy(heroes).Get<ShopBuyCharacterButton>()!.Init(hero, null);
+            foreach (var hero in new[] { PlayerType.Clex, PlayerType.Flex })
+                Templates.ShopBuyCharacterButton.Copy(heroes).Get<ShopBuyCharacterButton>()!.Init(hero, null);
 
             var goods = new Widget("Goods", 100, 400, 1400, 330) { new Row(20) };
             screen.Add(goods);

@@ -10,7 +10,11 @@ public sealed class WaySketch : Sketch
         var box = AddBox("Block", new(0, 0, 0), new(3, 2));
         var start = AddBox("Start", new(-7, -3, 0), new(0.2f, 0.2f));
         var end = AddBox("End", new(6, 3, 0), new(1, 1));
-        Add(new("Test") { new TestCollision(box, start, end, AddBox("Touch", default, new(1, 1)), AddBox("Beside", default, new(1, 1))), new Sweep(start.Node, end.Node) });
+        Add(new("Test")
+        {
+            new TestCollision(box, start, end, AddBox("Touch", default, new(1, 1)), AddBox("Beside", default, new(1, 1))),
+            new Sweep(start.Node, end.Node),
+        });
     }
 
     private ContactBox AddBox(string name, Vector3 place, Vector2 size)

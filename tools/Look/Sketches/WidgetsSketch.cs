@@ -17,7 +17,9 @@ public sealed class WidgetsSketch : Sketch
     {
         protected override void Started()
         {
-            var (coins, gems, level) = (Put(Templates.CoinBar, 200, 120).Get<CoinBar>()!, Put(Templates.GemBar, 520, 120).Get<GemBar>()!, Put(Templates.ExpBar, 800, 120).Get<ExpBar>()!);
+            var coins = Put(Templates.CoinBar, 200, 120).Get<CoinBar>()!;
+            var gems = Put(Templates.GemBar, 520, 120).Get<GemBar>()!;
+            var level = Put(Templates.ExpBar, 800, 120).Get<ExpBar>()!;
             coins.Construct(1250, Statics.DefaultCallback);
             gems.Construct(36, null);
             level.Construct(3, 5, Statics.DefaultCallback);

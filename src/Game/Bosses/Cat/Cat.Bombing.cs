@@ -15,7 +15,8 @@ public sealed partial class Cat
         var config = _phase == Phase.P3 ? Config.P3Bombing : Config.P2Bombing;
         var step = config.BombingLength / config.NumBomb;
         SetAnimationTrigger(_dropBombTrigger);
-        var flight = Flight().Then(FlyOn(config.StartPadding, config.Speed)).Then(FlyOn(step, config.Speed).Looped(config.NumBomb, Loop.GoOn).OnLooped(() => Take(_bombPool)))
+        var flight = Flight().Then(FlyOn(config.StartPadding, config.Speed))
+            .Then(FlyOn(step, config.Speed).Looped(config.NumBomb, Loop.GoOn).OnLooped(() => Take(_bombPool)))
             .Call(() => SetAnimationTrigger(_standTrigger)).Then(FlyOn(ExtendBombingLength, config.Speed));
         AddSideChange(flight, BombingReturnDelay);
         _bombingTween = flight;

@@ -37,7 +37,9 @@ public sealed partial class Cat
     {
         _figure = Node.Below<RigView>()!;
         _color.Construct(_figure.Node);
-        (_summonAnimLength, _shootRocketAnimLength, _appearAnimLength) = (Animator!.LengthOf("P1_Summon"), Animator.LengthOf("P1_Rocket"), Animator.LengthOf("P0_Appear"));
+        _summonAnimLength = Animator!.LengthOf("P1_Summon");
+        _shootRocketAnimLength = Animator.LengthOf("P1_Rocket");
+        _appearAnimLength = Animator.LengthOf("P0_Appear");
         GroundFX[0].Node.Attach(null); // dust does not fly with her
     }
 
@@ -82,6 +84,7 @@ public sealed partial class Cat
     private void PlayHitEffect()
     {
         _hitTween.SafeKill();
-        _hitTween = Node.Lerp(0, 1, HitFXDuration / 2, weight => _color.SetRGBOnly(Colour.Mix(Colour.White, EffectConfig.Instance.DamagedColor, weight))).Looped(2, Loop.BackAndForth);
+        _hitTween = Node.Lerp(0, 1, HitFXDuration / 2,
+            weight => _color.SetRGBOnly(Colour.Mix(Colour.White, EffectConfig.Instance.DamagedColor, weight))).Looped(2, Loop.BackAndForth);
     }
 }

@@ -3,7 +3,8 @@ namespace WildFive;
 // Hovers and fires rockets at a mark that follows the hero.
 public sealed partial class Cat
 {
-    public const float RocketAimSpeed = 4, RocketFloatYRange = 0.4f, RocketFloatDuration = 1, RocketShootTimeLerp = 0.64f; // the last one: share of the time for a rocket until it goes off
+    // the last one: share of the time for a rocket until it goes off
+    public const float RocketAimSpeed = 4, RocketFloatYRange = 0.4f, RocketFloatDuration = 1, RocketShootTimeLerp = 0.64f;
 
     private static readonly int _rocketTrigger = Names.Hash("Rocket"), _lockOn = Names.Hash("LockOn");
 
@@ -22,7 +23,8 @@ public sealed partial class Cat
         _rocketTween = volley.Call(NextAction);
 
         Node.SetPositionY(_leftFlyPos.Y - RocketFloatYRange / 2);
-        _rocketFloatTween = Node.MoveYTo(_leftFlyPos.Y + RocketFloatYRange / 2, RocketFloatDuration).Eased(Eases.InOutSine).Looped(Tween.Endless, Loop.BackAndForth);
+        _rocketFloatTween = Node.MoveYTo(_leftFlyPos.Y + RocketFloatYRange / 2, RocketFloatDuration).Eased(Eases.InOutSine)
+            .Looped(Tween.Endless, Loop.BackAndForth);
         _rocketFloatTween.JumpTo(RocketFloatDuration / 2);
     }
 

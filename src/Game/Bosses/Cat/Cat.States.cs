@@ -11,9 +11,11 @@ public sealed partial class Cat
 
     private const float FlashFadeIn = 0.8f, FlashFadeOut = 0.3f;
 
-    private static readonly int _standTrigger = Names.Hash("Stand"), _appearTrigger = Names.Hash("Appear"), _beginTrigger = Names.Hash("Begin"), _dieTrigger = Names.Hash("Die"), _p1Stand = Names.Hash("P1_Stand");
+    private static readonly int _standTrigger = Names.Hash("Stand"), _appearTrigger = Names.Hash("Appear"), _beginTrigger = Names.Hash("Begin"),
+        _dieTrigger = Names.Hash("Die"), _p1Stand = Names.Hash("P1_Stand");
 
-    private BaseState _standState = null!, _appearState = null!, _phaseTransitionState = null!, _returnPositionState = null!, _dieState = null!, // set when she starts
+    // set when she starts
+    private BaseState _standState = null!, _appearState = null!, _phaseTransitionState = null!, _returnPositionState = null!, _dieState = null!,
         _summonState = null!, _shootRocketState = null!, _bombingState = null!, _autoGunState = null!, _smashDownState = null!;
     private Tween? _appearSequence, _returnTween;
     private bool _isRight = true;
@@ -72,7 +74,8 @@ public sealed partial class Cat
         camera.Paused = camera.Lock();
         var place = _centerPos + AppearCameraPos;
         camera.ManualMove(new(place.X, place.Y), AppearDelay, 0, () => camera.UnLock());
-        _appearSequence = Flight().Rest(AppearDelay).Call(() => SetAnimationTrigger(_appearTrigger)).Rest(_appearAnimLength).Call(() => ChangeState(_returnPositionState));
+        _appearSequence = Flight().Rest(AppearDelay).Call(() => SetAnimationTrigger(_appearTrigger)).Rest(_appearAnimLength)
+            .Call(() => ChangeState(_returnPositionState));
         Player.RunTo(_centerPos.X + AppearPlayerStandPos.X, null);
     }
 

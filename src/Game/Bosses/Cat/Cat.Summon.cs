@@ -74,7 +74,9 @@ public sealed partial class Cat
     private void SpawnMinion()
     {
         if (Config.SummonBullet is { } bullet)
-            Node.DelayCall(SummonBulletDelay, () => BulletManager.CreateEnemyBullet(bullet, Node.Position, this, Node.Position.X > Player.CenterPosition.X ? HDirection.Left : HDirection.Right));
+            Node.DelayCall(SummonBulletDelay,
+                () => BulletManager.CreateEnemyBullet(bullet, Node.Position, this,
+                    Node.Position.X > Player.CenterPosition.X ? HDirection.Left : HDirection.Right));
         BossSummon.Instance?.Summon(Node.Position with { Y = _centerPos.Y }, forceSummon: true);
     }
 }

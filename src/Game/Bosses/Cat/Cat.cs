@@ -80,10 +80,13 @@ public sealed partial class Cat : Boss
     {
         base.OnStart();
         _centerPos = Node.Position;
-        (_leftFlyPos, _rightFlyPos) = (_centerPos + new Vector3(-Config.ArenaWidth / 2, FlyHeight, 0), _centerPos + new Vector3(Config.ArenaWidth / 2, FlyHeight, 0));
+        _leftFlyPos = _centerPos + new Vector3(-Config.ArenaWidth / 2, FlyHeight, 0);
+        _rightFlyPos = _centerPos + new Vector3(Config.ArenaWidth / 2, FlyHeight, 0);
         InitLook();
         InitStates();
-        (_rocketPool, _bombPool, _autoBulletPool) = (new(Config.RocketTemplate, Rockets), new(Config.BombTemplate, Bombs), new(Config.AutoBulletTemplate, AutoBullets));
+        _rocketPool = new(Config.RocketTemplate, Rockets);
+        _bombPool = new(Config.BombTemplate, Bombs);
+        _autoBulletPool = new(Config.AutoBulletTemplate, AutoBullets);
         if (MainGameUI.Instance is { } ui) ui.DelayWinUI = Config.DieTotalDuration;
         _isRight = !Config.StartLeft;
         Node.Position = FlyPos with { Y = _centerPos.Y };

@@ -27,7 +27,8 @@ public sealed class Boomerang : Component
         Node.Active = true;
         _ghostEffect.StartGhosting();
         Node.Position = startPoint;
-        Node.MoveXTo(startPoint.X + _config.BoomerangDistance * direction.Sign(), _config.BoomerangDurationIn).Eased(_config.BoomerangEaseIn).OnDone(() => ComeBack(startPoint.X));
+        Node.MoveXTo(startPoint.X + _config.BoomerangDistance * direction.Sign(), _config.BoomerangDurationIn).Eased(_config.BoomerangEaseIn)
+            .OnDone(() => ComeBack(startPoint.X));
     }
 
     /// <summary>It may still be flying, but nobody sees it.</summary>

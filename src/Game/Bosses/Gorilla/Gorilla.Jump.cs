@@ -8,7 +8,10 @@ public sealed partial class Gorilla
     private const float EntranceHeight = 15;                                       // over the straight way down
     private const float ShakeRadius = 0.1f, ShakeSpeed = 10, ShakeDuration = 0.5f; // s
 
-    private static readonly int _preJumpTrigger = Names.Hash("PreJump"), _jumpTrigger = Names.Hash("Jump"), _fallTrigger = Names.Hash("Fall"), _recoveryTrigger = Names.Hash("Recovery");
+    private static readonly int _preJumpTrigger = Names.Hash("PreJump");
+    private static readonly int _jumpTrigger = Names.Hash("Jump");
+    private static readonly int _fallTrigger = Names.Hash("Fall");
+    private static readonly int _recoveryTrigger = Names.Hash("Recovery");
 
     private JumpState _jumpProgress;
 

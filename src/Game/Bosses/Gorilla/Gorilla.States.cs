@@ -7,11 +7,14 @@ public sealed partial class Gorilla
 {
     private const float Percent = 100, SummonMoment = 0.8f; // share of the clip
 
-    private static readonly int _standTrigger = Names.Hash("Stand"), _stand2Trigger = Names.Hash("Stand2"), _summonTrigger = Names.Hash("Summon"), _preAttackTrigger = Names.Hash("PreAttack"),
-        _attackTrigger = Names.Hash("Attack"), _attackUpTrigger = Names.Hash("AttackUp"), _preBoomerangTrigger = Names.Hash("PreBoomerang"), _boomerangTrigger = Names.Hash("Boomerang"),
+    private static readonly int _standTrigger = Names.Hash("Stand"), _stand2Trigger = Names.Hash("Stand2"), _summonTrigger = Names.Hash("Summon"),
+        _preAttackTrigger = Names.Hash("PreAttack"),
+        _attackTrigger = Names.Hash("Attack"), _attackUpTrigger = Names.Hash("AttackUp"), _preBoomerangTrigger = Names.Hash("PreBoomerang"),
+        _boomerangTrigger = Names.Hash("Boomerang"),
         _getBoomerangTrigger = Names.Hash("GetBoomerang"), _dieTrigger = Names.Hash("Die");
 
-    private BaseState _currentState = null!, _standState = null!, _meleeAttackState = null!, _rangedAttackState = null!, _dieState = null!, _summonState = null!, _preAttackState = null!,
+    private BaseState _currentState = null!, _standState = null!, _meleeAttackState = null!, _rangedAttackState = null!, _dieState = null!,
+        _summonState = null!, _preAttackState = null!,
         _jokeState = null!, _callStoneState = null!, _stonedState = null!, _jumpState = null!; // all set when he starts
     private float _meleeAnimLength, _meleeUpAnimLength, _jokeAnimLength, _catchAnimLength, _summonAnimLength, _preJumpAnimLength, _jumpAnimLength; // s
     private float _stateTime, _totalStandTime, _meleeRateTime, _phaseCD, _jokeTime, _meleeLifeTime, _meleeBulletTime;                             // s
@@ -21,7 +24,10 @@ public sealed partial class Gorilla
     private void InitClipLength()
     {
         float LengthOf(string clip) => Animator?.LengthOf(clip) ?? 0;
-        (_meleeAnimLength, _meleeUpAnimLength, _jokeAnimLength, _catchAnimLength) = (LengthOf("StandAttack"), LengthOf("StandAttackUp"), LengthOf("Stand2"), LengthOf("GetBoomerang"));
+        _meleeAnimLength = LengthOf("StandAttack");
+        _meleeUpAnimLength = LengthOf("StandAttackUp");
+        _jokeAnimLength = LengthOf("Stand2");
+        _catchAnimLength = LengthOf("GetBoomerang");
         (_summonAnimLength, _preJumpAnimLength, _jumpAnimLength) = (LengthOf("Summon"), LengthOf("PreJump"), LengthOf("Jump"));
     }
 

@@ -10,7 +10,8 @@ public static partial class Templates
         new Node("Rig")
         {
             new RigView(Art.Gorilla) { SortLayer = SortLayers.Character }, new ClipPlayer(),
-            new ClipSounds((Sounds.GorillaRoar, ["roar"]), (Sounds.RhinoThud, ["pound", "blow", "land", "thud"]), (Sounds.RhinoCrash, ["stone"]), (Sounds.AlexDash, ["throw", "leap"]), (Sounds.GunHit, ["catch"])),
+            new ClipSounds((Sounds.GorillaRoar, ["roar"]), (Sounds.RhinoThud, ["pound", "blow", "land", "thud"]), (Sounds.RhinoCrash, ["stone"]),
+                (Sounds.AlexDash, ["throw", "leap"]), (Sounds.GunHit, ["catch"])),
         },
     });
 
@@ -20,10 +21,14 @@ public static partial class Templates
 
     public static readonly Template GorillaBoomerang = new(static () => new Node("Boomerang", layer: Layers.EnemyBullet)
     {
-        new ContactBox(0.7f, 0.5f), new Boomerang(), new Spin(-1000), new SpriteView(new("Boomerang/boomerang")) { SortLayer = SortLayers.Character, Order = 5 },
+        new ContactBox(0.7f, 0.5f),
+        new Boomerang(),
+        new Spin(-1000),
+        new SpriteView(new("Boomerang/boomerang")) { SortLayer = SortLayers.Character, Order = 5 },
     });
 
-    public static readonly Template GorillaStone = new(static () => new Node("Stone") { new SpriteView(new("StoneBig/stone")) { SortLayer = SortLayers.Character, Order = 200 } });
+    public static readonly Template GorillaStone =
+        new(static () => new Node("Stone") { new SpriteView(new("StoneBig/stone")) { SortLayer = SortLayers.Character, Order = 200 } });
 
     /// <summary>One of those that fall on the hero.</summary>
     public static Node FallingStone(Vector3 place, float delay) => new("FallingStone", layer: Layers.EnemyBullet, at: place)
@@ -32,10 +37,18 @@ public static partial class Templates
         Streak(-0.28f, 0.9f), Streak(0, 1.15f), Streak(0.28f, 0.9f),
     };
 
-    private static Node Streak(float x, float y) => new("Streak", at: new(x, y, 0), angle: 90) { new SpriteView(Art.FxStreak) { SortLayer = SortLayers.Character, Order = 4 } };
+    private static Node Streak(float x, float y) => new("Streak", at: new(x, y, 0), angle: 90)
+    {
+        new SpriteView(Art.FxStreak) { SortLayer = SortLayers.Character, Order = 4 },
+    };
 
     private static FallBulletConfig Stones => new(new("Stone1/stone"), new("Stone2/stone"), new("Stone3/stone"))
     {
-        Damage = GorillaConfig.Damage, Force = 2, FallSpeed = 5, AccelerateSpeed = 5, HitEffect = EffectFactory.RainStoneHit, FallSignalEffect = EffectFactory.RainStoneSignal,
+        Damage = GorillaConfig.Damage,
+        Force = 2,
+        FallSpeed = 5,
+        AccelerateSpeed = 5,
+        HitEffect = EffectFactory.RainStoneHit,
+        FallSignalEffect = EffectFactory.RainStoneSignal,
     };
 }

@@ -147,5 +147,6 @@ public sealed partial class Gorilla(GorillaConfig config) : Boss, ICollisionList
     }
 
     /// <param name="reverse">To the other side.</param>
-    private void PushOut(bool reverse) => BulletManager.CreateEnemyBullet(config.PushOutBullet, Node.Position, this, reverse ? OppositeDirection : Direction, forceDamage: true);
+    private void PushOut(bool reverse) =>
+        BulletManager.CreateEnemyBullet(config.PushOutBullet, Node.Position, this, reverse ? OppositeDirection : Direction, forceDamage: true);
 }

@@ -205,5 +205,6 @@ public sealed partial class IceWizard
         if (_step < 3) MoveDownWater(WaterSpellForceDownSpeed);
     }
 
-    private float MoveDownWater(float speed) => _manager.MoveDownWater(speed, _waterSpellConfig.WoodenPlatformDownDelay, _waterSpellConfig.WoodenPlatformDownSpeed);
+    private float MoveDownWater(float speed) =>
+        _manager.MoveDownWater(speed, _waterSpellConfig.WoodenPlatformDownDelay, _waterSpellConfig.WoodenPlatformDownSpeed);
 }

@@ -18,7 +18,8 @@ public sealed partial class IceWizard(IceWizardConfig config) : Boss
     private int _phaseActionIndex;
     private PhaseActionState _phaseActionState;
     private BaseState? _currentState;
-    private BaseState _appearState = null!, _changePositionState = null!, _pillarAttackState = null!, _simpleAttackState = null!, _summonState = null!, // set when created
+    // set when created
+    private BaseState _appearState = null!, _changePositionState = null!, _pillarAttackState = null!, _simpleAttackState = null!, _summonState = null!,
         _waterSpellState = null!, _phaseTransitionState = null!, _dieState = null!, _idleState = null!, _multiPillarAttackState = null!;
     private int _step;        // how many steps of the state are done
     private float _stateTime; // s since it began, or since its last step
@@ -175,7 +176,8 @@ public sealed partial class IceWizard(IceWizardConfig config) : Boss
             _currentPhase = Phase.P3; // one great blow may end the phases before it as well
             NextPhase();
         }
-        else if ((_currentPhase == Phase.P1 && left < config.Phase2HealthTrigger) || (_currentPhase == Phase.P2 && left < config.Phase3HealthTrigger)) NextPhase();
+        else if ((_currentPhase == Phase.P1 && left < config.Phase2HealthTrigger) || (_currentPhase == Phase.P2 && left < config.Phase3HealthTrigger))
+            NextPhase();
     }
 
     private void NextAction()

@@ -54,7 +54,8 @@ public sealed partial class IceWizardManager
             foreach (var platform in _breakPlatforms) platform.SetEnabled(true);
         });
         var woodenDuration = Math.Abs(woodenPlatformRoot.LocalPosition.Y - _originalWoodenPlatformY) / woodenPlatformSpeed;
-        _woodenPlatformTween = woodenPlatformRoot.MoveLocalYTo(_originalWoodenPlatformY, woodenDuration).Eased(Eases.Linear).Delayed(woodenPlatformDelay).OnUpdated(() =>
+        _woodenPlatformTween = woodenPlatformRoot.MoveLocalYTo(_originalWoodenPlatformY, woodenDuration).Eased(Eases.Linear)
+            .Delayed(woodenPlatformDelay).OnUpdated(() =>
         {
             if (woodenPlatformRoot.Position.Y <= Node.Position.Y) EnableWoodenPlatforms(false);
         });

@@ -10,7 +10,9 @@ public static partial class Templates
         return new Node("Elevator", active: false)
         {
             new Elevator(cabin, rider, cabinClips, frontClips), new SortGroup(SortLayers.Character),
-            new Node("Cabin") { cabin, cabinClips, new ClipSounds((Sounds.LiftBell, ["bell"]), (Sounds.RhinoThud, ["thud", "knock"])) }, rider, new Node("Front") { front, frontClips },
+            new Node("Cabin") { cabin, cabinClips, new ClipSounds((Sounds.LiftBell, ["bell"]), (Sounds.RhinoThud, ["thud", "knock"])) },
+            rider,
+            new Node("Front") { front, frontClips },
         };
     });
 

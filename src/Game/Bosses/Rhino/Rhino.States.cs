@@ -9,7 +9,8 @@ public sealed partial class Rhino
 
     private Vector3 _leftPoint, _rightPoint, _centerPoint;
     private BaseState? _currentState;
-    private BaseState _standState = null!, _moveState = null!, _attackState = null!, _summonState = null!, _crawlAttackPrepareState = null!, _crawlAttackState = null!,
+    private BaseState _standState = null!, _moveState = null!, _attackState = null!, _summonState = null!, _crawlAttackPrepareState = null!,
+        _crawlAttackState = null!,
         _stunState = null!, _standUpState = null!, _dieState = null!; // all set when started
     private bool _attackUp, _attackSpawnedBullet, _crawlAttackPrepareBulletSpawned, _standUpFXSpawned, _dieFXSpawned;
     private float _stateTime, _crawlAttackSpeed, _summonCD; // s; units a second; s of walking since the last call

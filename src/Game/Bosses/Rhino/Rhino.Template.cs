@@ -11,11 +11,14 @@ public static partial class Templates
 
     private static Template Charger(Sprite figure, RhinoConfig config) => new(() => new Node("Rhino", Constants.Enemy, Layers.Enemy)
     {
-        new ContactBox(config.StandColliderSize.X, config.StandColliderSize.Y, 0, config.StandColliderSize.Y / 2), new Rhino(config), new SortGroup(SortLayers.Character),
+        new ContactBox(config.StandColliderSize.X, config.StandColliderSize.Y, 0, config.StandColliderSize.Y / 2),
+        new Rhino(config),
+        new SortGroup(SortLayers.Character),
         new Node("Rig")
         {
             new RigView(figure) { SortLayer = SortLayers.Character }, new ClipPlayer { First = "Stand" },
-            new ClipSounds((Sounds.RhinoRoar, ["roar"]), (Sounds.RhinoStep, ["step"]), (Sounds.RhinoScrape, ["scrape"]), (Sounds.RhinoThud, ["blow", "slam", "stomp", "thud", "pound"]), (Sounds.RhinoCrash, ["crash", "break"])),
+            new ClipSounds((Sounds.RhinoRoar, ["roar"]), (Sounds.RhinoStep, ["step"]), (Sounds.RhinoScrape, ["scrape"]),
+                (Sounds.RhinoThud, ["blow", "slam", "stomp", "thud", "pound"]), (Sounds.RhinoCrash, ["crash", "break"])),
         },
     });
 }

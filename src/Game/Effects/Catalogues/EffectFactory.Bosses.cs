@@ -7,13 +7,20 @@ public static partial class EffectFactory
 
     public static readonly Template StoneHitEffect = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Fx.Gold, 1.5f), Chips(14, (3, 6), (0.2f, 0.42f), Stone)),
         LandingEffect = Fx.Effect(Slam(1), Chips(10, (3, 5.5f), (0.16f, 0.3f), Desert)), JumpEffect = Fx.Effect(Slam(0.8f)),
-        StandAttack = Fx.Effect(Blow("gorilla", 0.24f), ((FxPart)Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert)).At(2.1f, 0)), StandAttackUp = Fx.Effect(Blow("gorilla_up", 0.2f)),
+        StandAttack = Fx.Effect(Blow("gorilla", 0.24f), ((FxPart)Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert)).At(2.1f, 0)),
+        StandAttackUp = Fx.Effect(Blow("gorilla_up", 0.2f)),
         CallStone = Fx.Effect(Blow("slam", 0.2f, 1.2f), Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert)),
-        RainStoneSignal = Fx.Effect(Fx.Debris.Of(Art.FxChip).Of(4, (0.1f, 0.6f), 0.6f, (0.1f, 0.16f), Stone) with { ShapeRotation = Fx.Towards(-90), Fan = 60 }, Fx.Puff.Of(2, (0.1f, 0.4f), 0.5f, (0.2f, 0.3f), Dust)),
+        RainStoneSignal = Fx.Effect(Fx.Debris.Of(Art.FxChip).Of(4, (0.1f, 0.6f), 0.6f, (0.1f, 0.16f), Stone) with
+        {
+            ShapeRotation = Fx.Towards(-90),
+            Fan = 60,
+        }, Fx.Puff.Of(2, (0.1f, 0.4f), 0.5f, (0.2f, 0.3f), Dust)),
         RainStoneHit = Fx.Effect(Chips(7, (2, 4), (0.16f, 0.3f), Stone), Fx.Puff.Of(5, (0.6f, 1.4f), 0.45f, (0.2f, 0.4f), Dust));
 
-    public static readonly Template EnemyHitPlatform = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Fx.Gold, 1.6f), Chips(14, (3, 6), (0.2f, 0.4f), Meadow), Fx.Puff.Of(8, (0.6f, 1.4f), 0.6f, (0.4f, 0.8f), Dust).Over(0.4f, 2)),
-        EnemySlide = Fx.Effect(Fx.Puff.Of(8, (0.6f, 1.4f), 0.5f, (0.3f, 0.6f), Dust).Over(1, 0.1f)), EnemyStun = Fx.Lasting(Fx.Clip(Art.StunStars, "stun-stars", 0)),
+    public static readonly Template EnemyHitPlatform = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Fx.Gold, 1.6f),
+        Chips(14, (3, 6), (0.2f, 0.4f), Meadow), Fx.Puff.Of(8, (0.6f, 1.4f), 0.6f, (0.4f, 0.8f), Dust).Over(0.4f, 2)),
+        EnemySlide = Fx.Effect(Fx.Puff.Of(8, (0.6f, 1.4f), 0.5f, (0.3f, 0.6f), Dust).Over(1, 0.1f)),
+        EnemyStun = Fx.Lasting(Fx.Clip(Art.StunStars, "stun-stars", 0)),
         DamagedEffect = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, Fx.Gold));
 
     public static readonly Template RhinoAttack = Fx.Effect(Blow("rhino", 0.24f), Slam(0.7f).At(2, 0)), RhinoAttackUp = Fx.Effect(Blow("rhino_up", 0.2f)),
@@ -22,7 +29,8 @@ public static partial class EffectFactory
         RhinoDie = Fx.Effect(Slam(1.25f), Fx.Stars.Of(10, (3, 5), 0.9f, (0.3f, 0.5f), "#F7C844")), RhinoStun = EnemyStun.At(0.4f, 2.6f);
 
     /// <summary>Stays behind a sweeping laser.</summary>
-    public static readonly Template ClexLaserGhost = new(() => new Node("LaserGhost") { new SpriteView(Art.FxBeam) { Tint = Colour.Of("#3FE0CC40"), SortLayer = SortLayers.Character } });
+    public static readonly Template ClexLaserGhost =
+        new(() => new Node("LaserGhost") { new SpriteView(Art.FxBeam) { Tint = Colour.Of("#3FE0CC40"), SortLayer = SortLayers.Character } });
 
     private static FxPart Slam(float scale) => Fx.Clip(Art.FxPuffs, "Slam", 0.6f, Dust, scale);
     private static FxPart Blow(string clip, float life, float scale = 1) => Fx.Clip(Art.FxSlash, clip, life, "#F7C844", scale);

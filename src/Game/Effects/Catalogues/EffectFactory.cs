@@ -3,7 +3,8 @@ namespace WildFive;
 /// <summary>All effects of stages and characters. Those of heroes, enemies and bosses stand in files of their own.</summary>
 public static partial class EffectFactory
 {
-    private static readonly Template FXHPCollect = Fx.Effect(Collected("#FF7A70"), Fx.Stars.Of(Art.FxHeart).Of(4, (1.6f, 2.4f), 0.45f, (0.24f, 0.34f)) with { Spin = 0 }),
+    private static readonly Template FXHPCollect =
+        Fx.Effect(Collected("#FF7A70"), Fx.Stars.Of(Art.FxHeart).Of(4, (1.6f, 2.4f), 0.45f, (0.24f, 0.34f)) with { Spin = 0 }),
         FXManaCollect = Fx.Effect(Collected("#5DB2FF"), Fx.Splash.Of(6, (2, 3), 0.4f, (0.13f, 0.2f), "#5DB2FF") with { Fan = 360, Pull = 5 }),
         FXCoinCollect = Fx.Effect(Collected("#F7C844"), Fx.Stars.Of(Art.FxPaw).Of(4, (1.4f, 2.2f), 0.45f, (0.26f, 0.36f), "#F7C844") with { Spin = 0 }),
         FXAmmoCollect = Fx.Effect(Collected("#FFFFFF"), Fx.Debris.Of(Art.FxShell).Of(5, (2, 3.2f), 0.45f, (0.24f, 0.3f))),
@@ -52,7 +53,8 @@ public static partial class EffectFactory
     };
 
     /// <param name="level">From 1; 0 for the level that the player has.</param>
-    public static Template? GetPlayerSkillEffect(int level) => PlayerSkill[Math.Min(level == 0 ? GamePrefs.SpecialSkillLevel : level, Configs.SpecialSkillMaxLevel) - 1];
+    public static Template? GetPlayerSkillEffect(int level) =>
+        PlayerSkill[Math.Min(level == 0 ? GamePrefs.SpecialSkillLevel : level, Configs.SpecialSkillMaxLevel) - 1];
 
     private static bool IsFlat(ContactBox collider) => collider.Bounds.Width >= collider.Bounds.Height;
 
@@ -62,6 +64,7 @@ public static partial class EffectFactory
     private static Template Appears(float width, float height) => Fx.Effect(Fx.Puff.Of(10, (0.3f, 0.8f), 0.5f, (0.4f, 0.65f), Fx.Cream).Over(width, height),
         Fx.Stars.Of(Art.FxGlint).Of(5, (0.6f, 1.2f), 0.45f, (0.25f, 0.4f)).Over(width + 0.1f, height + 0.1f));
 
-    private static Template Disappears(float width, float height) => Fx.Effect(Fx.Puff.Of(10, (0.9f, 1.8f), 0.45f, (0.4f, 0.65f), "#E6D3CF").Over(width, height));
+    private static Template Disappears(float width, float height) =>
+        Fx.Effect(Fx.Puff.Of(10, (0.9f, 1.8f), 0.45f, (0.4f, 0.65f), "#E6D3CF").Over(width, height));
     private static Template Burns(Sprite enemy) => Fx.Lasting(Fx.Clip(enemy, "Burn", 0));
 }

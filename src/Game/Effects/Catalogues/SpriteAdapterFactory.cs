@@ -4,7 +4,8 @@ namespace WildFive;
 public static class SpriteAdapterFactory
 {
     private static readonly DoubleSprite[] HTiledBorderSprites =
-        [new(Art.Spikes1, Art.Spikes1Cap), new(Art.Spikes2, Art.Spikes2Cap), new(Art.Spikes3, Art.Spikes3Cap), new(Art.Oneway, Art.OnewayCap), new(Art.Beam, Art.BeamCap)];
+        [new(Art.Spikes1, Art.Spikes1Cap), new(Art.Spikes2, Art.Spikes2Cap), new(Art.Spikes3, Art.Spikes3Cap), new(Art.Oneway, Art.OnewayCap),
+            new(Art.Beam, Art.BeamCap)];
 
     public static DoubleSprite? GetHTiledBorderSprite(int index) => HTiledBorderSprites.HardGet(index);
 }

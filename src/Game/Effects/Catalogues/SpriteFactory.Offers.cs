@@ -4,7 +4,8 @@ namespace WildFive;
 public static partial class SpriteFactory
 {
     private static readonly Sprite[] OfferBGNormals = [Art.OfferPlain, Art.OfferCheap], OfferClockBackgrounds = [Art.PanelDark],
-        OfferBGZoneSprites = [Art.OfferDesert, Art.OfferHeights, Art.OfferSwamp, Art.OfferIce], OfferBGHeroes = [Art.OfferClex, Art.OfferDlex, Art.OfferElex, Art.OfferFlex];
+        OfferBGZoneSprites = [Art.OfferDesert, Art.OfferHeights, Art.OfferSwamp, Art.OfferIce],
+        OfferBGHeroes = [Art.OfferClex, Art.OfferDlex, Art.OfferElex, Art.OfferFlex];
 
     // An offer at its usual price boasts of nothing.
     private static readonly Sprite?[] OfferMultipleIcons = [null, Art.OfferX2, Art.OfferX3];

@@ -6,19 +6,24 @@ public static partial class SpriteFactory
     public const int NumGemPackIcon = 7, NumCoinPackIcon = 7, NumStarPackIcon = 9, MaxOfferMultiple = 3; // as many as the shop's data is made for
 
     public static readonly Sprite[] Frames = [Art.SkillFrame1, Art.SkillFrame2, Art.SkillFrame3, Art.SkillFrame4, Art.SkillFrame5];
-    public static readonly Sprite[] LaserDiodeOns = [Art.Laser1Glow1, Art.Laser1Glow2, Art.Laser1Glow3], LaserSegments = [Art.Laser1Ray1, Art.Laser1Ray2, Art.Laser1Ray3];
+    public static readonly Sprite[] LaserDiodeOns = [Art.Laser1Glow1, Art.Laser1Glow2, Art.Laser1Glow3];
+    public static readonly Sprite[] LaserSegments = [Art.Laser1Ray1, Art.Laser1Ray2, Art.Laser1Ray3];
     public static readonly Colour StageNormalColor = Colour.White, StageLockedColor = new(0.62f, 0.64f, 0.72f);
 
-    private static readonly Sprite[] ElasticPlatforms = [Art.Trampoline1, Art.Trampoline2, Art.Trampoline3], CoinSprites = [Art.PlusCoin1, Art.PlusCoin2, Art.PlusCoin3],
-        IconBosses = [Art.IconBoss1, Art.IconBoss2, Art.IconBoss3, Art.IconBoss4, Art.IconBoss5], Heroes = [Art.HeroAlex, Art.HeroClex, Art.HeroDlex, Art.HeroElex, Art.HeroFlex],
+    private static readonly Sprite[] ElasticPlatforms = [Art.Trampoline1, Art.Trampoline2, Art.Trampoline3],
+        CoinSprites = [Art.PlusCoin1, Art.PlusCoin2, Art.PlusCoin3],
+        IconBosses = [Art.IconBoss1, Art.IconBoss2, Art.IconBoss3, Art.IconBoss4, Art.IconBoss5],
+        Heroes = [Art.HeroAlex, Art.HeroClex, Art.HeroDlex, Art.HeroElex, Art.HeroFlex],
         ControlButtons = [Art.TouchLeft, Art.TouchRight, AttackControlIcon, Art.TouchJump, Art.TouchSkill, ShootingControlIcon],
         Boosters = [Art.IconBoosterDamage, Art.IconBoosterShield, Art.IconBoosterMana], ZoneIcons = [Art.Zone2, Art.Zone3, Art.Zone4, Art.Zone5],
         PermanentIcons = [Art.PermanentFreeContinue, Art.PermanentNoChestAds, Art.PermanentDoubleCoin, Art.PermanentNoAds];
 
     private static readonly ShopPackIcon[]
-        CoinPackIcons = Packs([0, 100, 250, 500, 1000, 2500, 5000], Art.PackCoin1, Art.PackCoin2, Art.PackCoin3, Art.PackCoin4, Art.PackCoin5, Art.PackCoin6, Art.PackCoin7),
+        CoinPackIcons = Packs([0, 100, 250, 500, 1000, 2500, 5000], Art.PackCoin1, Art.PackCoin2, Art.PackCoin3, Art.PackCoin4, Art.PackCoin5,
+            Art.PackCoin6, Art.PackCoin7),
         GemPackIcons = Packs([0, 15, 30, 60, 120, 250, 500], Art.PackGem1, Art.PackGem2, Art.PackGem3, Art.PackGem4, Art.PackGem5, Art.PackGem6, Art.PackGem7),
-        StarPackIcons = Packs([0, 2, 3, 5, 8, 12, 18, 25, 40], Art.PackStar1, Art.PackStar2, Art.PackStar3, Art.PackStar4, Art.PackStar5, Art.PackStar6, Art.PackStar7, Art.PackStar8, Art.PackStar9);
+        StarPackIcons = Packs([0, 2, 3, 5, 8, 12, 18, 25, 40], Art.PackStar1, Art.PackStar2, Art.PackStar3, Art.PackStar4, Art.PackStar5,
+            Art.PackStar6, Art.PackStar7, Art.PackStar8, Art.PackStar9);
 
     /// <summary>For plain colours.</summary>
     public static Sprite Pixel => Art.Pixel;

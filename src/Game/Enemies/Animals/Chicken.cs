@@ -151,7 +151,8 @@ public sealed class Chicken(ChickenConfig config) : Animal
         else OnIdle();
     }
 
-    private bool CheckChase() => _chaseRate <= 0 && !Player.Died && X >= _chaseMin && X <= _chaseMax && IsPlayerOnSamePlatform && IsPlayerInDetectRange(config.ChaseDetectRange);
+    private bool CheckChase() =>
+        _chaseRate <= 0 && !Player.Died && X >= _chaseMin && X <= _chaseMax && IsPlayerOnSamePlatform && IsPlayerInDetectRange(config.ChaseDetectRange);
 
     // Each of the calm states ends at once when the hero comes.
     private Callback Calm(Callback next) => () =>

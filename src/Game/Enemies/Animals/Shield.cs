@@ -169,6 +169,7 @@ public sealed class Shield(ShieldConfig config, params ChestItem[] items) : Anim
     {
         var rangeType = ItemConfig.GetForceRangeType(items.Sum(static item => Math.Max(item.Count, 0)));
         foreach (var item in items.Where(static item => item.Count > 0))
-            ItemSpread.SpreadItem2(item.Type, Node.Position + new Vector3(Chance.Between(-Spread, Spread), Collider.Height() / 2, 0), item.Count, item.Level, rangeType);
+            ItemSpread.SpreadItem2(item.Type, Node.Position + new Vector3(Chance.Between(-Spread, Spread), Collider.Height() / 2, 0), item.Count,
+                item.Level, rangeType);
     }
 }

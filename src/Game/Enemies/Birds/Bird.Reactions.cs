@@ -5,11 +5,14 @@ public sealed partial class Bird
 {
     public const float DrownHeight = 1.5f, DrownSpeed = 3; // units; per second
 
-    private static readonly int _fallTrigger = Names.Hash("Fall"), _rollTrigger = Names.Hash("FallRotate"), _groundTrigger = Names.Hash("TouchGround"), _standUpTrigger = Names.Hash("StandUp"),
+    private static readonly int _fallTrigger = Names.Hash("Fall"), _rollTrigger = Names.Hash("FallRotate"),
+        _groundTrigger = Names.Hash("TouchGround"), _standUpTrigger = Names.Hash("StandUp"),
         _dieTrigger = Names.Hash("Die"), _heldTrigger = Names.Hash("BeHold"), _stun1Trigger = Names.Hash("Stun1"), _stun2Trigger = Names.Hash("Stun2");
 
     private readonly List<Enemy> _listEnemyHit = [];
-    private BaseState _stunState = null!, _grabbedState = null!, _throwedState = null!, _standUpState = null!, _burnState = null!, _drownState = null!, _dieState = null!; // set when started
+    // set when started
+    private BaseState _stunState = null!, _grabbedState = null!, _throwedState = null!, _standUpState = null!, _burnState = null!,
+        _drownState = null!, _dieState = null!;
     private Template? _throwBulletDamageEffectTemplate;
     private Node? _burnObj;
     private float _burnDuration, _drownedDistance, _rotateDistance, _slideSpeed;
@@ -27,7 +30,8 @@ public sealed partial class Bird
         if (data.IsSenderObstacle)
         {
             if (IsAtEase) return false; // it flies over them
-            if (data.Sender is not ObstacleBehaviour { ObstacleType: ObstacleType.Water or ObstacleType.Water2 or ObstacleType.Water3 }) return base.OnDamaged(data);
+            if (data.Sender is not ObstacleBehaviour { ObstacleType: ObstacleType.Water or ObstacleType.Water2 or ObstacleType.Water3 })
+                return base.OnDamaged(data);
             ChangeState(_drownState);
             return true;
         }
@@ -75,9 +79,16 @@ public sealed partial class Bird
         Throw(direction, data.BulletDamage, data.BulletForce, data.Parabola, data.Top, upward: false, data.FallSlideDistance, data.RollCount, Player);
     }
 
-    public void Throw(HDirection direction, int damage, int force, Parabola2 parabola, float top, bool upward, float slideDistance, int rollCount, ObjectBehaviour? sender)
+    public void Throw(HDirection direction, int damage, int force, Parabola2 parabola, float top, bool upward, float slideDistance, int rollCount,
+        ObjectBehaviour? sender)
     {
-        (_throwedDirection, _throwParabola, _throwDamage, _throwForce, _rotateDistance, _rollCount, _slideSpeed) = (direction, parabola, damage, force, slideDistance, rollCount, parabola.SpeedX);
+        _throwedDirection = direction;
+        _throwParabola = parabola;
+        _throwDamage = damage;
+        _throwForce = force;
+        _rotateDistance = slideDistance;
+        _rollCount = rollCount;
+        _slideSpeed = parabola.SpeedX;
         _listEnemyHit.Clear();
         if (sender is Enemy enemy) _listEnemyHit.Add(enemy);
         if (top > 0) _moveHelper.JumpUp(parabola, top, direction);

@@ -186,7 +186,8 @@ public sealed partial class Bird
     {
         SetDirectionToPlayer();
         var hero = Player.Node.Position;
-        MoveTo(new(hero.X, Math.Clamp(Node.Position.Y, hero.Y + _config.BombingHeightRange.Min, hero.Y + _config.BombingHeightRange.Max)), _config.CarryBombSpeed);
+        MoveTo(new(hero.X, Math.Clamp(Node.Position.Y, hero.Y + _config.BombingHeightRange.Min, hero.Y + _config.BombingHeightRange.Max)),
+            _config.CarryBombSpeed);
         _lockTime = IsPlayerInDetectRange(_config.BombingDetectRange) ? _lockTime + Clock.Delta : 0;
         AnimationSpeed = 1 + _lockTime / _config.LockTime;
         if (_lockTime > _config.LockTime) ChangeState(_dropState);

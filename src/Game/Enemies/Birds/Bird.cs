@@ -11,7 +11,8 @@ public sealed partial class Bird : Enemy, ICollisionListener
     private BirdConfig _config = BirdConfig.All[0];
     private CollisionHandler3 _collisionHandler = null!; // all set when started
     private Node _rendererRoot = null!;
-    private BaseState _currentState = null!, _wanderState = null!, _jokeState = null!, _chaseState = null!, _engageState = null!, _attackState = null!, _bombingState = null!, _dropState = null!;
+    private BaseState _currentState = null!, _wanderState = null!, _jokeState = null!, _chaseState = null!, _engageState = null!,
+        _attackState = null!, _bombingState = null!, _dropState = null!;
     private Callback? _onEnterColliderCallback, _onExitPlatformCallback;
     private Callback<ContactBox>? _onEnterPlatformCallback;
     private Callback<Enemy>? _onEnterEnemyCallback;
@@ -31,7 +32,8 @@ public sealed partial class Bird : Enemy, ICollisionListener
     public override bool SnapGround => false;
     public override bool HasShadow => true;
     public override MoveHelper MoveHelper => _moveHelper;
-    public override bool CanBeGrabbed => CurrentState(_wanderState) || CurrentState(_jokeState) || CurrentState(_engageState) || CurrentState(_stunState) || CurrentState(_attackState);
+    public override bool CanBeGrabbed =>
+        CurrentState(_wanderState) || CurrentState(_jokeState) || CurrentState(_engageState) || CurrentState(_stunState) || CurrentState(_attackState);
 
     /// <summary>How near its sides count as touched.</summary>
     public float CollisionPadding { set => _collisionHandler.CollisionPadding = value; }
@@ -39,7 +41,8 @@ public sealed partial class Bird : Enemy, ICollisionListener
     private Vector2 BirdPos => Collider.Bounds.Centre;
     private Vector2 PlayerPos => new(Player.CenterPosition.X, Player.CenterPosition.Y);
 
-    public override bool EnableToOverlap(Player player) => player.IsAir || CurrentState(_throwedState) || CurrentState(_standUpState) || CurrentState(_burnState) || Died;
+    public override bool EnableToOverlap(Player player) =>
+        player.IsAir || CurrentState(_throwedState) || CurrentState(_standUpState) || CurrentState(_burnState) || Died;
 
     public void Construct(BirdConfig config, int level)
     {

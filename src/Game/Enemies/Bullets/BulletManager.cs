@@ -44,5 +44,6 @@ public static class BulletManager
         bomb.Construct(owner);
     }
 
-    private static Node Place(Template template, Vector3 position) => ParentTransform.Exists() ? template.Create(ParentTransform, position) : template.Create(position);
+    private static Node Place(Template template, Vector3 position) =>
+        ParentTransform.Exists() ? template.Create(ParentTransform, position) : template.Create(position);
 }

@@ -25,7 +25,8 @@ public abstract class BaseEnemyBullet : Component
     }
 
     /// <summary>Where the sender's hand is, seen from his feet: the template's own place, mirrored with him.</summary>
-    protected static Vector3 Muzzle(Node template, HDirection direction) => template.LocalPosition with { X = template.LocalPosition.X * (direction.IsLeft() ? -1 : 1), Z = 0 };
+    protected static Vector3 Muzzle(Node template, HDirection direction) =>
+        template.LocalPosition with { X = template.LocalPosition.X * (direction.IsLeft() ? -1 : 1), Z = 0 };
 }
 
 /// <summary>A shot or a blow with its own damage. Each level of an enemy has its own template.</summary>
@@ -226,7 +227,8 @@ public sealed class EnemyAirBullet : Component
 
     protected override void Touched(ContactBox other)
     {
-        if (!Node.ActiveInTree || !other.IsPlayer() || other.Node.Get<Player>() is not { Damageable: true } player || !player.CanDamagedBy(BulletType.EnemyBullet)) return;
+        if (!Node.ActiveInTree || !other.IsPlayer() || other.Node.Get<Player>() is not { Damageable: true } player
+            || !player.CanDamagedBy(BulletType.EnemyBullet)) return;
         player.OnDamaged(_owner, Damage, Force, _owner.Direction);
         _hitPlayerCallback?.Invoke();
         Node.Get<ContactBox>()!.Enabled = false;

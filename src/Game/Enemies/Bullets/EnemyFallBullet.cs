@@ -43,7 +43,8 @@ public sealed class EnemyFallBullet(FallBulletConfig config, float delay = 0.1f)
 
     public override void Cancel() => FinishBullet();
 
-    public bool OnDealDamage(Entity entity) => entity.OnDamaged(null, config.Damage, config.Force, Node.Position.X > entity.Node.Position.X ? Direction.Left : Direction.Right);
+    public bool OnDealDamage(Entity entity) =>
+        entity.OnDamaged(null, config.Damage, config.Force, Node.Position.X > entity.Node.Position.X ? Direction.Left : Direction.Right);
 
     protected override void Created() => _localStartY = Node.LocalPosition.Y;
 

@@ -9,7 +9,8 @@ public static partial class PathHelper
     private const float AreaH = 5 * Configs.TileWidth, AreaV = 10 * Configs.TileHeight; // around a platform
 
     private static readonly FixedList<float> LeftSpots = new(MaxSpot), RightSpots = new(MaxSpot);
-    private static readonly float[] UpXs = new float[UpMaxPoint], UpYs = new float[UpMaxPoint], DownXs = new float[DownMaxPoint], DownYs = new float[DownMaxPoint];
+    private static readonly float[] UpXs = new float[UpMaxPoint], UpYs = new float[UpMaxPoint], DownXs = new float[DownMaxPoint],
+        DownYs = new float[DownMaxPoint];
 
     private static int _colliderCount;       // of the solid things around
     private static ContactBox _platform = null!, _neighbour = null!; // from where and where to
@@ -27,11 +28,13 @@ public static partial class PathHelper
         var found = Contacts.In(area, Cache.Colliders, LayerMasks.DefaultOrPlatform);
         _colliderCount = 0;
         for (var i = 0; i < found && _colliderCount < Cache.MaxCapacity; i++)
-            if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides) (Cache.Colliders2[_colliderCount], Cache.Collidables[_colliderCount++]) = (Cache.Colliders[i], sides);
+            if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides)
+                (Cache.Colliders2[_colliderCount], Cache.Collidables[_colliderCount++]) = (Cache.Colliders[i], sides);
 
         var nodes = new List<ColliderNode>();
         for (var i = 0; i < _colliderCount; i++)
-            if (Cache.Colliders2[i] is var box && box != platform && box.Node.Get<Chest>() == null && box.IsStatic() && box.IsStandable() && FindSpots(box) is { } node) nodes.Add(node);
+            if (Cache.Colliders2[i] is var box && box != platform && box.Node.Get<Chest>() == null && box.IsStatic() && box.IsStandable()
+                && FindSpots(box) is { } node) nodes.Add(node);
         return [.. nodes];
     }
 
@@ -90,7 +93,8 @@ public static partial class PathHelper
         var end = _parabola.GetX(new Vector2(start, _from.Top), direction, false, _to.Top);
         if (end < _to.Left || end > _to.Right) return;
         var isClear = true;
-        _parabola.TraverseDown(end - start, _to.Top - _from.Top, StepX, StepY, false, (x, y) => isClear = !IsBlockedFalling(start + x, _from.Top + y, throughOneway: true));
+        _parabola.TraverseDown(end - start, _to.Top - _from.Top, StepX, StepY, false,
+            (x, y) => isClear = !IsBlockedFalling(start + x, _from.Top + y, throughOneway: true));
         if (isClear) spots.Add(start);
     }
 
@@ -99,7 +103,8 @@ public static partial class PathHelper
         if (length <= 0) return;
         var landing = _parabola.GetX(new Vector2(start, _from.Top), direction, true, _to.Top);
         var ups = _parabola.TraverseUp(direction, StepX, StepY, false, UpXs, UpYs);
-        var downs = _parabola.TraverseDown(landing - start - direction.Sign() * _parabola.Distance / 2, _to.Top - _from.Top - _parabola.Height, StepX, StepY, false, DownXs, DownYs);
+        var downs = _parabola.TraverseDown(landing - start - direction.Sign() * _parabola.Distance / 2, _to.Top - _from.Top - _parabola.Height,
+            StepX, StepY, false, DownXs, DownYs);
         var steps = (int)MathF.Round(length / _body.Width);
         if (steps == 0) Try(start + length / 2);
         for (var i = 0; steps > 0 && i <= steps; i++) Try(start + length * i / steps);
@@ -134,5 +139,6 @@ public static partial class PathHelper
         return false;
     }
 
-    private static bool Meets(int index, float x, float y) => Cache.Colliders2[index].IsOverlap(x + _body.Left, y + _body.Bottom, x + _body.Right, y + _body.Top);
+    private static bool Meets(int index, float x, float y) =>
+        Cache.Colliders2[index].IsOverlap(x + _body.Left, y + _body.Bottom, x + _body.Right, y + _body.Top);
 }

@@ -26,7 +26,8 @@ public static partial class PathHelper
     /// <summary>The platforms behind a platform, the nearest in jumps first.</summary>
     /// <param name="accept">Whether a platform is reported and gone on from.</param>
     /// <param name="callback">Gets the number of jumps and the platform; false stops.</param>
-    public static void TraverseBFS(int id, ContactBox platform, ContactBox entity, Parabola2 parabola, Func<ContactBox, bool> accept, Func<int, ContactBox, bool> callback)
+    public static void TraverseBFS(int id, ContactBox platform, ContactBox entity, Parabola2 parabola, Func<ContactBox, bool> accept,
+        Func<int, ContactBox, bool> callback)
     {
         VisitedColliders.Clear();
         _bfsColliders1.Clear();

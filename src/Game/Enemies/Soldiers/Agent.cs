@@ -80,7 +80,8 @@ public class Agent
     protected virtual void OnStart() { }
 
     protected void CreateBullet(Template template) => BulletManager.CreateEnemyBullet(template, Owner.Node.Position, Owner, Owner.Direction);
-    protected void CreateThrowBullet(Template template, Vector3 destination) => BulletManager.CreateThrowBombBullet(template, Owner.Node.Position, Owner, Owner.Direction, destination);
+    protected void CreateThrowBullet(Template template, Vector3 destination) =>
+        BulletManager.CreateThrowBombBullet(template, Owner.Node.Position, Owner, Owner.Direction, destination);
 
     /// <param name="callback">Made by <see cref="IfStill"/>.</param>
     protected void HMoveBy(float delta, float speed, Callback callback) => HMoveBy(delta, speed, Owner.Direction, callback);

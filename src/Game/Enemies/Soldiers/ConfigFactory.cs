@@ -31,8 +31,11 @@ public static class ConfigFactory
         var (soldier, (health, pause)) = (Of(type, level), Difficulties[(int)difficulty]);
         return soldier with
         {
-            EnemyType = type, TotalHP = (int)(soldier.TotalHP * LevelHealth[level - 1] * health), AttackRate = new(soldier.AttackRate.Min * pause, soldier.AttackRate.Max * pause),
-            ChaseAttackChance = difficulty switch { DifficultType.Easy => soldier.ChaseAttackChance - 20, DifficultType.Hard => 100, _ => soldier.ChaseAttackChance },
+            EnemyType = type,
+            TotalHP = (int)(soldier.TotalHP * LevelHealth[level - 1] * health),
+            AttackRate = new(soldier.AttackRate.Min * pause, soldier.AttackRate.Max * pause),
+            ChaseAttackChance = difficulty switch { DifficultType.Easy =>
+                soldier.ChaseAttackChance - 20, DifficultType.Hard => 100, _ => soldier.ChaseAttackChance },
         };
     }
 
@@ -40,37 +43,89 @@ public static class ConfigFactory
     {
         EnemyType.Wolf => Common with
         {
-            TotalHP = 56, AttackRange = new(0, 1.5f, 1.6f, 0), ChaseParabola = new(3.6f, 3, 3.5f), AttackRate = new(1.5f, 2.5f), AttackAttackTime = new(0.6f), AttackBulletTime = 0.25f,
+            TotalHP = 56,
+            AttackRange = new(0, 1.5f, 1.6f, 0),
+            ChaseParabola = new(3.6f, 3, 3.5f),
+            AttackRate = new(1.5f, 2.5f),
+            AttackAttackTime = new(0.6f),
+            AttackBulletTime = 0.25f,
             AttackBullet = Templates.WolfBlow[level - 1], AttackBulletEffect = EnemyEffects.WolfSlash, Item = Drop(2, 5, 10)[level - 1],
         },
         EnemyType.Monkey => Common with
         {
-            TotalHP = 38, AttackRange = new(0, 6.5f, 1.6f, 0.4f), IdleDetectRange = MonkeySight, PatrolDetectRange = MonkeySight, SearchDetectRange = MonkeySight, ChaseParabola = new(3.6f, 3, 3),
-            ChaseAttackChance = 60, AttackType = EnemyAttackType.Prepare, AttackRate = new(2, 3), AttackAttackTime = new(0.8f), AttackBulletTime = 0.3f, AttackSoundID = SoundID.MonkeyAttack,
-            StunSoundID = SoundID.GunmanStun, AttackBullet = Templates.MonkeyShot[level - 1], AttackBulletEffect = EnemyEffects.MonkeyThrow, PrepareAttackData = new(SoundID.GunmanPrepareAttack), Item = Drop(2, 5, 10)[level - 1],
+            TotalHP = 38,
+            AttackRange = new(0, 6.5f, 1.6f, 0.4f),
+            IdleDetectRange = MonkeySight,
+            PatrolDetectRange = MonkeySight,
+            SearchDetectRange = MonkeySight,
+            ChaseParabola = new(3.6f, 3, 3),
+            ChaseAttackChance = 60,
+            AttackType = EnemyAttackType.Prepare,
+            AttackRate = new(2, 3),
+            AttackAttackTime = new(0.8f),
+            AttackBulletTime = 0.3f,
+            AttackSoundID = SoundID.MonkeyAttack,
+            StunSoundID = SoundID.GunmanStun,
+            AttackBullet = Templates.MonkeyShot[level - 1],
+            AttackBulletEffect = EnemyEffects.MonkeyThrow,
+            PrepareAttackData = new(SoundID.GunmanPrepareAttack),
+            Item = Drop(2, 5, 10)[level - 1],
         },
         EnemyType.Puss => Common with
         {
-            TotalHP = 96, AttackRange = new(0, 4, 1.6f, 0), PatrolSpeed = 1.5f, ChaseParabola = new(4.5f, 3.3f, 4), AttackType = EnemyAttackType.Walk, AttackRate = new(1.2f, 2), AttackAttackTime = new(0.6f),
+            TotalHP = 96, AttackRange = new(0, 4, 1.6f, 0), PatrolSpeed = 1.5f, ChaseParabola = new(4.5f, 3.3f, 4), AttackType = EnemyAttackType.Walk,
+            AttackRate = new(1.2f, 2), AttackAttackTime = new(0.6f),
             AttackBulletTime = 0.2f, AttackBullet = Templates.PussBlow[level - 1], AttackBulletEffect = EnemyEffects.PussSlash, Item = Drop(5, 10)[level - 1],
             WalkAttackData = new()
             {
-                Distance = 0.9f, Speed = 4, JumpParabola = new(3.6f, 1.8f, 5), JumpPrepareTime = new(0.3f, 0.5f), JumpRate = new(3, 5), JumpBullet = Templates.PussPounce[level - 1],
+                Distance = 0.9f,
+                Speed = 4,
+                JumpParabola = new(3.6f, 1.8f, 5),
+                JumpPrepareTime = new(0.3f, 0.5f),
+                JumpRate = new(3, 5),
+                JumpBullet = Templates.PussPounce[level - 1],
                 JumpBulletEffect = EnemyEffects.PussPounce, JumpChance = 50,
             },
         },
         EnemyType.Fox => Common with
         {
-            TotalHP = 108, AttackRange = new(0, 5, 1.6f, 0), IdleDetectRange = FoxSight, PatrolDetectRange = FoxSight, SearchDetectRange = FoxSight, PatrolSpeed = 1.8f, ChaseParabola = new(4.5f, 3.3f, 4.2f),
-            AttackType = EnemyAttackType.Roll, AttackRate = new(1.2f, 2), AttackAttackTime = new(0.6f), AttackBulletTime = 0.2f, AttackBullet = Templates.FoxBlow[level - 1],
+            TotalHP = 108,
+            AttackRange = new(0, 5, 1.6f, 0),
+            IdleDetectRange = FoxSight,
+            PatrolDetectRange = FoxSight,
+            SearchDetectRange = FoxSight,
+            PatrolSpeed = 1.8f,
+            ChaseParabola = new(4.5f, 3.3f, 4.2f),
+            AttackType = EnemyAttackType.Roll,
+            AttackRate = new(1.2f, 2),
+            AttackAttackTime = new(0.6f),
+            AttackBulletTime = 0.2f,
+            AttackBullet = Templates.FoxBlow[level - 1],
             AttackBulletEffect = EnemyEffects.FoxSlash, Item = Drop(10, 15)[level - 1],
-            RollAttackData = new() { PrepareTime = new(0.5f, 0.8f), RollDistance = 4.5f, RollSpeed = 8, RollRate = new(3, 5), RollBullet = Templates.FoxRoll[level - 1], RollBulletEffect = EnemyEffects.RollDust },
+            RollAttackData = new()
+            {
+                PrepareTime = new(0.5f, 0.8f),
+                RollDistance = 4.5f,
+                RollSpeed = 8,
+                RollRate = new(3, 5),
+                RollBullet = Templates.FoxRoll[level - 1],
+                RollBulletEffect = EnemyEffects.RollDust,
+            },
         },
         _ => Common with
         {
-            TotalHP = 240, AttackRange = new(0, 5, 1.9f, 0), IdleDetectRange = FoxSight, PatrolDetectRange = FoxSight, SearchDetectRange = FoxSight, ChaseDetectRange = new(10, 10, 3.6f, 3.6f),
-            ChaseParabola = new(3.6f, 3, 3), ChaseJumpChance = 40, ChaseAttackChance = 80, AttackType = EnemyAttackType.Walk, AttackRate = new(2, 3), AttackAttackTime = new(1), AttackBulletTime = 0.45f,
-            AttackSoundID = SoundID.GunmanAttack, AttackBullet = Templates.CrimsonBullBlow[level - 1], AttackBulletEffect = EnemyEffects.CrimsonBullSlash, Item = Drop(20, 40)[level - 1],
+            TotalHP = 240,
+            AttackRange = new(0, 5, 1.9f, 0),
+            IdleDetectRange = FoxSight,
+            PatrolDetectRange = FoxSight,
+            SearchDetectRange = FoxSight,
+            ChaseDetectRange = new(10, 10, 3.6f, 3.6f),
+            ChaseParabola = new(3.6f, 3, 3), ChaseJumpChance = 40, ChaseAttackChance = 80, AttackType = EnemyAttackType.Walk, AttackRate = new(2, 3),
+            AttackAttackTime = new(1), AttackBulletTime = 0.45f,
+            AttackSoundID = SoundID.GunmanAttack,
+            AttackBullet = Templates.CrimsonBullBlow[level - 1],
+            AttackBulletEffect = EnemyEffects.CrimsonBullSlash,
+            Item = Drop(20, 40)[level - 1],
             WalkAttackData = new() { Distance = 0.6f, Speed = 2.5f, DashDistance = 3.6f, DashSpeed = 7, DashRate = new(3, 5), DashChance = 70 },
         },
     };
@@ -79,8 +134,19 @@ public static class ConfigFactory
 
     private static readonly SoldierConfig Common = new()
     {
-        IdleDetectRange = Sight, IdleStandTime = new(1.5f, 3), PatrolDetectRange = Sight, PatrolWidth = new(2.7f, 5.4f), PatrolSpeed = 1.2f, ChaseDetectRange = new(10, 10, 5.4f, 5.4f), ChaseAttackChance = 70,
-        AttackSoundID = SoundID._SwordsmanAttack, StunSoundID = SoundID._SwordsmanStun, SearchDetectRange = Sight, SearchTime = new(1.5f, 2.5f), SearchJokeChance = 30, JokeTime = new(1, 2),
+        IdleDetectRange = Sight,
+        IdleStandTime = new(1.5f, 3),
+        PatrolDetectRange = Sight,
+        PatrolWidth = new(2.7f, 5.4f),
+        PatrolSpeed = 1.2f,
+        ChaseDetectRange = new(10, 10, 5.4f, 5.4f),
+        ChaseAttackChance = 70,
+        AttackSoundID = SoundID._SwordsmanAttack,
+        StunSoundID = SoundID._SwordsmanStun,
+        SearchDetectRange = Sight,
+        SearchTime = new(1.5f, 2.5f),
+        SearchJokeChance = 30,
+        JokeTime = new(1, 2),
         JokeWidth = new(0.9f, 1.8f), StunTime = 0.5f, StandUpDelayTime = 0.8f, FallDownParabola = new(1.8f, 1.2f, 4), FallDownSlideDistance = 0.9f,
     };
 

@@ -21,8 +21,10 @@ public sealed partial class Soldier
     }
 
     public override void StopMove() => _moveHelper.Stop();
-    public override void HMoveBy(float delta, float speed, HDirection direction, Callback? callback = null) => _moveHelper.HMoveBy(delta, speed, direction, callback);
-    public void HMoveTo(float end, float speed, Callback? callback = null) => HMoveTo(end, speed, (end - Node.Position.X) switch { < 0 => HDirection.Left, > 0 => HDirection.Right, _ => HDirection.None }, callback);
+    public override void HMoveBy(float delta, float speed, HDirection direction, Callback? callback = null) =>
+        _moveHelper.HMoveBy(delta, speed, direction, callback);
+    public void HMoveTo(float end, float speed, Callback? callback = null) =>
+        HMoveTo(end, speed, (end - Node.Position.X) switch { < 0 => HDirection.Left, > 0 => HDirection.Right, _ => HDirection.None }, callback);
     public void HMoveTo(float end, float speed, HDirection direction, Callback? callback = null) => _moveHelper.HMoveTo(end, speed, direction, callback);
     public void JumpUp(Parabola2 parabola) => JumpUp(parabola, Direction);
     public override void JumpUp(Parabola2 parabola, HDirection direction) => _moveHelper.JumpUp(parabola, direction);
@@ -67,7 +69,8 @@ public sealed partial class Soldier
     {
         var (way, own) = (Direction.Sign() * parabola.Distance, Collider.Edges());
         var landing = own with { Left = own.Left + way, Right = own.Right + way };
-        return landing.Left > PlatformLeft && landing.Right < PlatformRight && (Direction.IsLeft() ? landing.Right < Player.ColliderLeft : landing.Left > Player.ColliderRight)
+        return landing.Left > PlatformLeft && landing.Right < PlatformRight
+            && (Direction.IsLeft() ? landing.Right < Player.ColliderLeft : landing.Left > Player.ColliderRight)
             && CanRunToPosition(Node.Position.X + way) && Contacts.In(landing, Cache.Colliders, LayerMasks.Enemy) == 0;
     }
 
@@ -75,7 +78,8 @@ public sealed partial class Soldier
     public bool IsComradeNear(HDirection direction, float distance = 0)
     {
         var (x, area) = (Node.Position.X, Collider.Edges());
-        var count = Contacts.In(direction.IsLeft() ? area with { Left = area.Left - distance } : area with { Right = area.Right + distance }, Cache.Colliders, LayerMasks.Enemy);
+        var count = Contacts.In(direction.IsLeft() ? area with { Left = area.Left - distance } : area with { Right = area.Right + distance },
+            Cache.Colliders, LayerMasks.Enemy);
         var isOlder = true; // of two in one place the older is the left one
         for (var i = 0; i < count; i++)
         {
@@ -96,7 +100,8 @@ public sealed partial class Soldier
         var (near, far) = isLeft ? (own.Left - Configs.CollisionEps, own.Left + deltaX) : (own.Right + Configs.CollisionEps, own.Right + deltaX);
         var count = Contacts.In(new(Math.Min(near, far), own.Bottom + Configs.CollisionEps, Math.Max(near, far), own.Top), Cache.Colliders);
         for (var i = 0; i < count; i++)
-            if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides && (isLeft ? sides.IsCollidableRight() : sides.IsCollidableLeft())) return Cache.Colliders[i];
+            if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides && (isLeft ? sides.IsCollidableRight() : sides.IsCollidableLeft()))
+                return Cache.Colliders[i];
         return null;
     }
 

@@ -6,7 +6,8 @@ namespace WildFive;
 // What he is doing, and how he gets to do something else.
 public sealed partial class Soldier
 {
-    private Agent _idle = null!, _patrol = null!, _chase = null!, _attack = null!, _search = null!, _joke = null!, _stun = null!, _fall = null!, _fallDown = null!, _standUp = null!,
+    private Agent _idle = null!, _patrol = null!, _chase = null!, _attack = null!, _search = null!, _joke = null!, _stun = null!, _fall = null!,
+        _fallDown = null!, _standUp = null!,
         _die = null!, _grabbed = null!, _throwed = null!; // made at the start
     private Burned _burned = null!;
     private Down _down = null!;

@@ -49,8 +49,11 @@ public abstract record HeroConfig
     public required GunData GunData { get; init; }
     public SmashDownData? SmashDownData { get; init; }
 
-    public GroundAttackHit[] GroundAttackHits => field ??= [.. PlayerBulletConfig.Instance.GetGroundAttackData(Configs.GroundAttackMaxLevel).Select((blow, i) => new GroundAttackHit(
-        PlayerConfig.Instance.AttackTimes[i], i == GroundAttackSounds.Length - 1 ? Templates.LastBlow : Templates.Blow1, blow.GetDamage(Damage), blow.Force, Effects.GroundAttacks[i], GroundAttackSounds[i]))];
+    public GroundAttackHit[] GroundAttackHits => field ??= [.. PlayerBulletConfig.Instance.GetGroundAttackData(Configs.GroundAttackMaxLevel)
+        .Select((blow, i) => new GroundAttackHit(
+        PlayerConfig.Instance.AttackTimes[i],
+        i == GroundAttackSounds.Length - 1 ? Templates.LastBlow : Templates.Blow1,
+        blow.GetDamage(Damage), blow.Force, Effects.GroundAttacks[i], GroundAttackSounds[i]))];
 
     public float[] GroundAttackReadyTimes => [.. GroundAttackHits.Select(static hit => hit.Time.Ready)];
     public float[] GroundAttackBulletTimes => [.. GroundAttackHits.Select(static hit => hit.Time.Bullet)];
@@ -60,7 +63,17 @@ public abstract record HeroConfig
 
     /// <summary>Whoever smashes people down seizes the first one before the dash can knock him away.</summary>
     public RunAttackDataAdapter RunAttackDataAdapter => field ??= new(
-        new RunAttackData { Bullet = Templates.DashFeeler, MoveCurve = PlayerConfig.DashCurve, BulletStartTime = SmashDownData == null ? 0.05f : 0.15f, BulletEndTime = 0.4f, Force = 12, AttackSound = SpinSound, SmashDownTime = SmashDownData == null ? -1 : 0.1f, SmashDownData = SmashDownData }.Of(Damage),
+        new RunAttackData
+        {
+            Bullet = Templates.DashFeeler,
+            MoveCurve = PlayerConfig.DashCurve,
+            BulletStartTime = SmashDownData == null ? 0.05f : 0.15f,
+            BulletEndTime = 0.4f,
+            Force = 12,
+            AttackSound = SpinSound,
+            SmashDownTime = SmashDownData == null ? -1 : 0.1f,
+            SmashDownData = SmashDownData,
+        }.Of(Damage),
         Effects.RunAttacks[0], Effects.AirAttackDamages[^1].Last);
 
     /// <summary>For the hero's page.</summary>
@@ -68,7 +81,13 @@ public abstract record HeroConfig
 
     protected ThrowDataAdapter MakeThrow(int rollCount = 1) => new(new ThrowData(Sounds.PlayerThrow))
     {
-        FallSlideDistance = 3 * Configs.TileWidth, RollCount = rollCount, Damage = ThrowDamage, Force = 99, BulletDamage = Damage, BulletForce = 2, AttackEffectTemplate = Effects.ThrowAttacks[0],
+        FallSlideDistance = 3 * Configs.TileWidth,
+        RollCount = rollCount,
+        Damage = ThrowDamage,
+        Force = 99,
+        BulletDamage = Damage,
+        BulletForce = 2,
+        AttackEffectTemplate = Effects.ThrowAttacks[0],
         DamageEffectTemplate = Effects.AirAttackDamages[^1].Last, BulletDamageEffectTemplate = Effects.GroundAttackDamage.First,
     };
 }

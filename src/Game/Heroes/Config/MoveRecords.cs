@@ -25,7 +25,8 @@ public sealed record AirAttackHit(Template Bullet, int Damage, int Force, Sound?
 /// <summary>A double jump that hurts.</summary>
 /// <param name="BulletTime">Seconds until the first blow.</param>
 /// <param name="AttackTime">Seconds from the first blow to the last.</param>
-public sealed record DoubleJumpAttackData(Template BulletTemplate, int Damage, int Force, float BulletTime, float AttackTime, Template? AttackEffectTemplate, Sound? Sound)
+public sealed record DoubleJumpAttackData(Template BulletTemplate, int Damage, int Force, float BulletTime, float AttackTime,
+    Template? AttackEffectTemplate, Sound? Sound)
 {
     public override string ToString() => $"[Damage:{Damage}, Force:{Force}]";
 }

@@ -1,7 +1,10 @@
 namespace WildFive;
 
 /// <summary>The kinds of blows of the first hero.</summary>
-public enum PlayerBulletType { None, GroundAttack1, GroundAttack2, GroundAttack3, GroundAttack4, GroundAttack5, HoldAndThrow, AirAttack, AirAttack2, DoubleJump, SpecialSkill }
+public enum PlayerBulletType
+{
+    None, GroundAttack1, GroundAttack2, GroundAttack3, GroundAttack4, GroundAttack5, HoldAndThrow, AirAttack, AirAttack2, DoubleJump, SpecialSkill,
+}
 
 /// <summary>How hard the first hero hits at each level of each skill.</summary>
 public sealed partial record PlayerBulletConfig : SingletonAsset<PlayerBulletConfig>
@@ -61,7 +64,8 @@ public sealed partial record PlayerBulletConfig : SingletonAsset<PlayerBulletCon
 
     private BulletData? Find(PlayerBulletType type, int level) => type switch
     {
-        >= PlayerBulletType.GroundAttack1 and <= PlayerBulletType.GroundAttack5 => GetGroundAttackData(0).ElementAtOrDefault(type - PlayerBulletType.GroundAttack1),
+        >= PlayerBulletType.GroundAttack1 and <= PlayerBulletType.GroundAttack5 =>
+            GetGroundAttackData(0).ElementAtOrDefault(type - PlayerBulletType.GroundAttack1),
         PlayerBulletType.HoldAndThrow => Owned(HoldThrows, level, GamePrefs.HoldThrowLevel),
         PlayerBulletType.DoubleJump => Owned(DoubleJumps, level, GamePrefs.DoubleJumpLevel),
         PlayerBulletType.SpecialSkill => Owned(SpecialSkills, level, GamePrefs.SpecialSkillLevel),
@@ -70,7 +74,8 @@ public sealed partial record PlayerBulletConfig : SingletonAsset<PlayerBulletCon
         _ => null,
     };
 
-    private static BulletData? Owned(BulletData[] levels, int level, int saved) => (level == 0 ? saved : level) is > 0 and var owned ? levels.Get(owned - 1) : null;
+    private static BulletData? Owned(BulletData[] levels, int level, int saved) =>
+        (level == 0 ? saved : level) is > 0 and var owned ? levels.Get(owned - 1) : null;
 }
 
 public sealed partial record PlayerBulletConfig : IPackaged<PlayerBulletConfig>
@@ -81,12 +86,22 @@ public sealed partial record PlayerBulletConfig : IPackaged<PlayerBulletConfig>
 
     public static PlayerBulletConfig Values => new()
     {
-        GroundAttacks = [Combo(1, 1, 1.5f), Combo(1, 1, 1.1f, 1.6f), Combo(1.1f, 1.1f, 1.2f, 1.7f), Combo(1.1f, 1.1f, 1.2f, 1.2f, 1.8f), Combo(1.2f, 1.2f, 1.3f, 1.3f, 2)],
+        GroundAttacks =
+        [
+            Combo(1, 1, 1.5f),
+            Combo(1, 1, 1.1f, 1.6f),
+            Combo(1.1f, 1.1f, 1.2f, 1.7f),
+            Combo(1.1f, 1.1f, 1.2f, 1.2f, 1.8f),
+            Combo(1.2f, 1.2f, 1.3f, 1.3f, 2),
+        ],
         AirAttacks = [new(1.2f, 1), new(1.5f, 5), new(1.5f, 5), new(2, 12)], DoubleJumps = [new(1, 1), new(2, 5), new(3, 5)],
         SpecialSkills = [new(3), new(3.5f), new(4), new(4.5f), new(6)], HoldThrows = [new(2, ThrowForce), new(2.5f, ThrowForce), new(3, ThrowForce)],
         HoldThrowBullets = [new(1, 2), new(1.5f, 5), new(2, 12)], Revive = new(3, ThrowForce),
     };
 
     // Only the last blow knocks down.
-    private static BulletData[] Combo(params float[] factors) => [.. factors.Select((factor, i) => new BulletData(factor, i == factors.Length - 1 ? LastForce : 1))];
+    private static BulletData[] Combo(params float[] factors) =>
+    [
+        .. factors.Select((factor, i) => new BulletData(factor, i == factors.Length - 1 ? LastForce : 1)),
+    ];
 }

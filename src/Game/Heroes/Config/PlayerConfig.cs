@@ -101,7 +101,12 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
             PlayerBulletConfig.Instance.GetHoldThrowDamage(out var damage, out var force, out var bulletDamage, out var bulletForce);
             return new(new ThrowData(Sounds.PlayerThrow))
             {
-                FallSlideDistance = GetFallSlideDistance(level), Damage = damage, Force = force, BulletDamage = bulletDamage, BulletForce = bulletForce, AttackEffectTemplate = Effects.ThrowAttacks.Get(level - 1),
+                FallSlideDistance = GetFallSlideDistance(level),
+                Damage = damage,
+                Force = force,
+                BulletDamage = bulletDamage,
+                BulletForce = bulletForce,
+                AttackEffectTemplate = Effects.ThrowAttacks.Get(level - 1),
                 BulletDamageEffectTemplate = Effects.GroundAttackDamage.First,
             };
         }
@@ -126,7 +131,8 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
         get
         {
             var data = PlayerBulletConfig.Instance.GetDoubleJumpAttackData(GamePrefs.DoubleJumpLevel);
-            return new(DoubleJumpBulletTemplate, data.GetDamage(PCInfo.Damage), data.Force, DoubleJumpBulletTime, DoubleJumpAttackTime, Effects.DoubleJumpAttack, DoubleJumpAttackSound);
+            return new(DoubleJumpBulletTemplate, data.GetDamage(PCInfo.Damage), data.Force, DoubleJumpBulletTime, DoubleJumpAttackTime,
+                Effects.DoubleJumpAttack, DoubleJumpAttackSound);
         }
     }
 

@@ -35,6 +35,10 @@ public sealed partial record PlayerLevelConfig : IPackaged<PlayerLevelConfig>
 
     public static PlayerLevelConfig Values => new()
     {
-        Levels = [.. Enumerable.Range(0, Configs.PlayerMaxLevel).Select(static i => new PlayerLevelData(2 * i, 10, 36 + 4 * i, 24 + 2 * i, 20 + 2 * i, 50 * i, PlayerEffectConfig.Sets[i < 3 ? 0 : i < 7 ? 1 : 2]))],
+        Levels =
+        [
+            .. Enumerable.Range(0, Configs.PlayerMaxLevel)
+            .Select(static i => new PlayerLevelData(2 * i, 10, 36 + 4 * i, 24 + 2 * i, 20 + 2 * i, 50 * i, PlayerEffectConfig.Sets[i < 3 ? 0 : i < 7 ? 1 : 2])),
+        ],
     };
 }

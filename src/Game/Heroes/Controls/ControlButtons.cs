@@ -51,7 +51,8 @@ public sealed class ControlButton : Component, IPress, IEnter
         }
     }
 
-    public void Construct(ControlButtonType buttonType, Callback<PointerType> pointerCallback) => (ButtonType, _pointerCallback) = (buttonType, pointerCallback);
+    public void Construct(ControlButtonType buttonType, Callback<PointerType> pointerCallback) =>
+        (ButtonType, _pointerCallback) = (buttonType, pointerCallback);
 
     public void SetSprite(Sprite sprite) => Node.Get<Image>()!.Sprite = sprite;
 

@@ -143,9 +143,13 @@ public static class ControlLayout
     {
         var isTablet = Helper.IsTablet();
         float Of(float phone, float tablet) => isTablet ? tablet : phone;
-        var (edge, bottom, space) = (Of(Configs.PhoneNavButtonsPaddingLeft, Configs.TabletNavButtonsPaddingLeft), Of(Configs.PhoneNavButtonsPaddingBottom, Configs.TabletNavButtonsPaddingBottom), Of(Configs.PhoneNavButtonsSpace, Configs.TabletNavButtonsSpace));
-        var (right2, bottom2) = (Of(Configs.PhoneActionButtonsPaddingRight, Configs.TabletActionButtonsPaddingRight), Of(Configs.PhoneActionButtonsPaddingBottom, Configs.TabletActionButtonsPaddingBottom));
-        var (across, up) = (Of(Configs.PhoneActionButtonsHSpace, Configs.TabletActionButtonsHSpace), Of(Configs.PhoneActionButtonsVSpace, Configs.TabletActionButtonsVSpace));
+        var edge = Of(Configs.PhoneNavButtonsPaddingLeft, Configs.TabletNavButtonsPaddingLeft);
+        var bottom = Of(Configs.PhoneNavButtonsPaddingBottom, Configs.TabletNavButtonsPaddingBottom);
+        var space = Of(Configs.PhoneNavButtonsSpace, Configs.TabletNavButtonsSpace);
+        var right2 = Of(Configs.PhoneActionButtonsPaddingRight, Configs.TabletActionButtonsPaddingRight);
+        var bottom2 = Of(Configs.PhoneActionButtonsPaddingBottom, Configs.TabletActionButtonsPaddingBottom);
+        var across = Of(Configs.PhoneActionButtonsHSpace, Configs.TabletActionButtonsHSpace);
+        var up = Of(Configs.PhoneActionButtonsVSpace, Configs.TabletActionButtonsVSpace);
         var touch = Of(Configs.PhoneButtonsTouchPadding, Configs.TabletButtonsTouchPadding);
 
         FromLeft(left, edge, bottom);

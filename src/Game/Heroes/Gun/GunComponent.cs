@@ -61,9 +61,11 @@ public sealed class GunNormalComponent : GunComponent
         DestroyGun();
         (_gunData, MaxAmmo, _remainAmmo, _shootRateCD) = (gunData, gunData.Ammo, 0, gunData.ShootRate);
         if (gunData.NormalBullet is { } normal) _bulletPool = new(normal.BulletTemplate, NormalBullets);
-        if (gunData.SpecialBullet is { } special) (_specialBulletPool, _specialBulletCD) = (new(special.BulletTemplate, SpecialBullets), gunData.SpecialBulletRate.Random);
+        if (gunData.SpecialBullet is { } special)
+            (_specialBulletPool, _specialBulletCD) = (new(special.BulletTemplate, SpecialBullets), gunData.SpecialBulletRate.Random);
         var count = gunData.NumBulletPerShot;
-        _deltaSpawnPoint = count < 2 ? [Vector3.Zero] : [.. Enumerable.Range(0, count).Select(i => new Vector3(0, gunData.MultiShotRangeY * (0.5f - i / (count - 1f)), 0))];
+        _deltaSpawnPoint = count < 2 ? [Vector3.Zero]
+            : [.. Enumerable.Range(0, count).Select(i => new Vector3(0, gunData.MultiShotRangeY * (0.5f - i / (count - 1f)), 0))];
     }
 
     public override void Update()

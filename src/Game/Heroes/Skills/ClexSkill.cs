@@ -146,7 +146,8 @@ public sealed class ClexLaserController : Component
     public void Construct(ClexSkill skill, Player player, float appearTime)
     {
         (_clexSkill, _rig, _appearTime) = (skill, player.Node.Below<RigView>()!, appearTime);
-        _ghostController.Construct(Node, EffectManager.ParentTransform, EffectFactory.ClexLaserGhost, _laserLength, GhostAngleStep, GhostStartAlpha, GhostAlphaStep, GhostFadeSpeed);
+        _ghostController.Construct(Node, EffectManager.ParentTransform, EffectFactory.ClexLaserGhost, _laserLength, GhostAngleStep, GhostStartAlpha,
+            GhostAlphaStep, GhostFadeSpeed);
     }
 
     public void Play()

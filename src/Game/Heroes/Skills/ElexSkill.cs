@@ -68,7 +68,8 @@ public sealed class ElexSkillController : BaseSkillController
         (_player, _data, _isInside, _hit) = (player, data, IsInside, Hit);
         (_radius, _expandSpeed, _rotateSpeed, _scale, _zoomSpeed) = (data.StartRadius, data.ExpandSpeed, data.RotateSpeed, data.StartScale, data.ZoomSpeed);
         _centerPos = player.Node.Position + new Vector3(0, data.OffsetY, 0);
-        var (toSide, toEdge) = (Math.Max(_centerPos.X - CameraManager.CameraLeft, CameraManager.CameraRight - _centerPos.X), Math.Max(_centerPos.Y - CameraManager.CameraBottom, CameraManager.CameraTop - _centerPos.Y));
+        var toSide = Math.Max(_centerPos.X - CameraManager.CameraLeft, CameraManager.CameraRight - _centerPos.X);
+        var toEdge = Math.Max(_centerPos.Y - CameraManager.CameraBottom, CameraManager.CameraTop - _centerPos.Y);
         _maxRadius = MathF.Sqrt(toSide * toSide + toEdge * toEdge) + data.ExtraRadius;
         _bullets = [.. Enumerable.Range(0, data.BulletCount).Select(_ => data.Bullet.Copy(EffectManager.ParentTransform))];
         PlaceBullets();

@@ -75,7 +75,8 @@ public sealed class FlexSkill(FlexSkillData data) : BaseSkill(data.BulletTime, d
         var effect = Player.AddSiblingEffect(data.StunEffect, data.StunOffset)!;
         if (effect.Below<ClipPlayer>() is { } player) player.Speed /= data.GameSpeed;
         var colour = ColorAdapter.Get(effect.Below<View>()!.Node);
-        effect.PlayAction(Sequence.Create(Delay.Create(data.StunDuration), CallFuncFloat.Create(LerpFloatController.Create(1, 0, StunFade), colour.SetAlphaFactor)),
+        effect.PlayAction(Sequence.Create(Delay.Create(data.StunDuration),
+            CallFuncFloat.Create(LerpFloatController.Create(1, 0, StunFade), colour.SetAlphaFactor)),
             UpdateType.LateUpdate, TimeType.UnscaledIfGreaterThanZero, destroyObject: true);
     }
 
@@ -177,7 +178,8 @@ public sealed class FlexSkillController : BaseSkillController
         {
             var data = _owner._data;
             var end = CameraEdge + _side * (data.TornadoEndOffset - data.TornadoWidth / 2);
-            return CallFuncFloat.Create(SpeedAdapterFloatController.Create(Node.Position.X, data.TornadoSpeed, data.TornadoAcc, data.TornadoMaxSpeed, end, true), Node.SetPositionX);
+            return CallFuncFloat.Create(SpeedAdapterFloatController.Create(Node.Position.X, data.TornadoSpeed, data.TornadoAcc, data.TornadoMaxSpeed,
+                end, true), Node.SetPositionX);
         }
 
         public void Check()
@@ -192,7 +194,8 @@ public sealed class FlexSkillController : BaseSkillController
             if (!_isSeen || _side * (edge - CameraEdge) <= -_owner._data.TornadoFadeDistance) return;
             _isSeen = false;
             foreach (var view in Node.AllBelow<View>().ToArray())
-                view.Node.PlayAction(CallFuncFloat.Create(LerpFloatController.Create(1, TornadoEndAlpha, _owner._data.TornadoFadeDuration), ColorAdapter.Get(view.Node).SetAlphaFactor),
+                view.Node.PlayAction(CallFuncFloat.Create(LerpFloatController.Create(1, TornadoEndAlpha, _owner._data.TornadoFadeDuration),
+                    ColorAdapter.Get(view.Node).SetAlphaFactor),
                     UpdateType.LateUpdate, TimeType.UnscaledIfGreaterThanZero);
         }
     }

@@ -22,9 +22,11 @@ public sealed class Skill(PlayerConfig config) : BaseSkill(config.SkillBulletTim
     protected override void OnFireBullet()
     {
         var data = PlayerBulletConfig.Instance.GetSpecialAttackData(Level);
-        BulletHelper.Strike(Player, BulletHelper.GetAABB(config.SkillBulletTemplate.Prototype, Player.Node.Position + OffsetBulletSmall), static box => box.Node.Get<Chest>() == null, () =>
+        BulletHelper.Strike(Player, BulletHelper.GetAABB(config.SkillBulletTemplate.Prototype, Player.Node.Position + OffsetBulletSmall),
+            static box => box.Node.Get<Chest>() == null, () =>
         {
-            var blow = DamageData3.Create(Player, data.GetDamage(PCInfo.Damage), PlayerBulletConfig.Instance.GetForce(PlayerBulletType.SpecialSkill), isForceDamage: true, isSpecialSkill: true, isCritical: true);
+            var blow = DamageData3.Create(Player, data.GetDamage(PCInfo.Damage), PlayerBulletConfig.Instance.GetForce(PlayerBulletType.SpecialSkill),
+                isForceDamage: true, isSpecialSkill: true, isCritical: true);
             blow.SetEffectTemplate(config.Effects.SpecialSkillDamage);
             return blow;
         });
@@ -37,7 +39,8 @@ public sealed class Skill(PlayerConfig config) : BaseSkill(config.SkillBulletTim
     {
         if (bullets < 2)
         {
-            var nearest = enemies.Where(enemy => Vector3.Distance(enemy.Node.Position, Player.Node.Position) < FarAway).MinBy(enemy => Vector3.Distance(enemy.Node.Position, Player.Node.Position));
+            var nearest = enemies.Where(enemy => Vector3.Distance(enemy.Node.Position, Player.Node.Position) < FarAway)
+                .MinBy(enemy => Vector3.Distance(enemy.Node.Position, Player.Node.Position));
             if (bullets > 0 && nearest != null) Launch(nearest, null);
             return;
         }
@@ -86,7 +89,8 @@ public sealed class FireBullet : Component
         _target = target;
         _end = target != null ? target.Node.Position : platform != null ? LandingOn(platform) : Vector3.Zero;
         var control = new Vector3((start.X + _end.X) / 2, start.Y + OffsetY, 0);
-        Node.PlayAction(QuadBezierAction.BezierTo(control, _end, Duration, isLocal: false), () => Burst(_end + BulletManager.OffsetFireBullet, Config.Effects.SpecialSkillDamage));
+        Node.PlayAction(QuadBezierAction.BezierTo(control, _end, Duration, isLocal: false),
+            () => Burst(_end + BulletManager.OffsetFireBullet, Config.Effects.SpecialSkillDamage));
     }
 
     protected override void Touched(ContactBox other)
@@ -100,7 +104,8 @@ public sealed class FireBullet : Component
         var place = platform.Node.Position;
         if (place.X > CameraManager.CameraLeft && place.X < CameraManager.CameraRight) return place + Offset;
         var x = platform.Collider.Right() - (Chance.Share() < 0.5f ? 2 : 1);
-        if (x < CameraManager.CameraLeft || x > CameraManager.CameraRight) x = Chance.Share() < 0.5f ? CameraManager.CameraRight - Chance.Between(0, Inside) : CameraManager.CameraLeft + Chance.Between(0, Inside);
+        if (x < CameraManager.CameraLeft || x > CameraManager.CameraRight)
+            x = Chance.Share() < 0.5f ? CameraManager.CameraRight - Chance.Between(0, Inside) : CameraManager.CameraLeft + Chance.Between(0, Inside);
         return new(x, place.Y, 0);
     }
 

@@ -222,7 +222,8 @@ public sealed class Defend : PlayerAgent
     public override bool CanBeDamagedBy(DamageData3 data)
     {
         var isFromFront = data.HDirection.IsNone() || data.HDirection == Player.OppositeDirection;
-        if (!data.Defendable && !(isFromFront && (data.IsSenderNormalEnemy || data.Sender is ObstacleBehaviour { ObstacleType: var type } && type.IsLaser()))) return true;
+        if (!data.Defendable && !(isFromFront && (data.IsSenderNormalEnemy || data.Sender is ObstacleBehaviour { ObstacleType: var type } && type.IsLaser())))
+            return true;
         Player.AnimationTrigger = TriggerHelper.DefendHit;
         Player.PlayEffect(Data.HitEffect, Player.Node.Position, Player.Direction);
         return false;

@@ -23,7 +23,8 @@ public sealed class Grabber(GrabData data)
     public void OnEnter()
     {
         _bottom = _player.Node.Position.Y + data.OffsetY;
-        if (_grabDirection == _player.Direction && Math.Abs(_grabPosX - _player.Node.Position.X) <= SamePlace && Enemy.Exists() && Enemy.CanBeGrabbed && IsInReach(Enemy)) Seize(Enemy);
+        if (_grabDirection == _player.Direction && Math.Abs(_grabPosX - _player.Node.Position.X) <= SamePlace && Enemy.Exists() && Enemy.CanBeGrabbed
+            && IsInReach(Enemy)) Seize(Enemy);
         else Search();
     }
 
@@ -434,7 +435,8 @@ public sealed class HoldJump(HoldJumpData data) : PlayerAgent
     {
         if (Player.GrabbedEnemy is not { } enemy) return;
         enemy.Node.Attach(null);
-        enemy.Node.Position = Player.Node.Position + data.EnemyOffset with { X = data.EnemyOffset.X * Player.Direction.Sign(), Y = data.EnemyOffset.Y + Configs.CollisionEps };
+        enemy.Node.Position = Player.Node.Position
+            + data.EnemyOffset with { X = data.EnemyOffset.X * Player.Direction.Sign(), Y = data.EnemyOffset.Y + Configs.CollisionEps };
         enemy.Node.Angle = 0;
         enemy.Direction = Player.OppositeDirection;
         enemy.SetSortingGroup(SortLayers.Character, SortingOrders.Enemy);

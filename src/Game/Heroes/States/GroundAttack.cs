@@ -5,7 +5,8 @@ public sealed class GroundAttack : PlayerAgent
 {
     private const float NoCheck = -1;
 
-    private static readonly int[] Triggers = [TriggerHelper.Attack1, TriggerHelper.Attack2, TriggerHelper.Attack3, TriggerHelper.Attack4, TriggerHelper.Attack5];
+    private static readonly int[] Triggers = [TriggerHelper.Attack1, TriggerHelper.Attack2, TriggerHelper.Attack3, TriggerHelper.Attack4,
+        TriggerHelper.Attack5];
 
     private GroundAttackHit[] _hits = [];
     private DamageData3[] _damageDatas = [];
@@ -100,7 +101,8 @@ public sealed class GroundAttack : PlayerAgent
 
     private IBulletController MakeController(GroundAttackHit hit, DamageData3 data)
     {
-        if (hit.Bullet.Prototype.Get<DiscreteBullet>() is not { } discrete) return new SingleBulletController(hit.Bullet.Prototype, (position, box) => Strike(position, box, data));
+        if (hit.Bullet.Prototype.Get<DiscreteBullet>() is not { } discrete)
+            return new SingleBulletController(hit.Bullet.Prototype, (position, box) => Strike(position, box, data));
         return new DiscreteBulletController(discrete, (position, box, force) =>
         {
             data.SetForce(force < 0 ? hit.Force : force);

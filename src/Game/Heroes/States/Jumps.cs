@@ -17,7 +17,8 @@ public abstract class Jump : PlayerAgent
         else
         {
             Player.AnimationTrigger = TriggerHelper.Jump;
-            if (Player.HoldingNavigationButtonType.Direction() == Player.Direction) Running = Player.PrevState == PlayerState.Run || Player.PrevAgent is JumpDown { Running: true };
+            if (Player.HoldingNavigationButtonType.Direction() == Player.Direction)
+                Running = Player.PrevState == PlayerState.Run || Player.PrevAgent is JumpDown { Running: true };
         }
         Messenger.Broadcast(EventID.PlayerJump, Player);
     }

@@ -4,78 +4,158 @@ namespace WildFive;
 
 public static partial class Templates
 {
-    public static readonly Template ShopActionButton = new(static () => new Widget("ShopActionButton", Anchor.Fill) { new Image(Art.ButtonGreen, Fill.Sliced), new Button(), new ButtonZoom(), Kit.Words(Kit.Light("", 38), y: 6) });
+    public static readonly Template ShopActionButton = new(static () => new Widget("ShopActionButton", Anchor.Fill)
+    {
+        new Image(Art.ButtonGreen, Fill.Sliced),
+        new Button(),
+        new ButtonZoom(),
+        Kit.Words(Kit.Light("", 38), y: 6),
+    });
     public static readonly Template ShopMaxLevelObj = new(static () => new Widget("Max", Anchor.Fill) { new Label("MAX", 46, Kit.Gold, Kit.Ink) });
     public static readonly Template SkillDot = new(static () => new Widget("Dot", size: new(26, 26)) { new Image(Art.Dot) { TakesHits = false } });
-    public static readonly Template HeroSelectionButtonGroup = new(static () => new Widget("Group", size: new(610, 1290)) { new Grid(new(194, 248), new(12, 14)) { Align = Anchor.TopLeft } });
-    public static readonly Template ShopComingSoonButton = new(static () => new Widget("ComingSoon", size: new(194, 248)) { new Image(Art.Cell, Fill.Sliced) { TakesHits = false }, new ButtonAppear(), new Widget("Text", Anchor.Fill, size: new(-20, 0)) { new Label("Coming soon", 36, Kit.Quiet) { Wraps = true } } });
+    public static readonly Template HeroSelectionButtonGroup =
+        new(static () => new Widget("Group", size: new(610, 1290)) { new Grid(new(194, 248), new(12, 14)) { Align = Anchor.TopLeft } });
+    public static readonly Template ShopComingSoonButton = new(static () => new Widget("ComingSoon", size: new(194, 248))
+    {
+        new Image(Art.Cell, Fill.Sliced) { TakesHits = false },
+        new ButtonAppear(),
+        new Widget("Text", Anchor.Fill, size: new(-20, 0)) { new Label("Coming soon", 36, Kit.Quiet) { Wraps = true } },
+    });
 
     public static readonly Template ShopSkillButton = new(static () =>
     {
-        var (icon, frame, level, pay) = (new Image { TakesHits = false }, new Image { TakesHits = false }, Kit.Light("", 28), new Widget("_buttonRoot", 12, 172, 170, 66));
+        var icon = new Image { TakesHits = false };
+        var frame = new Image { TakesHits = false };
+        var level = Kit.Light("", 28);
+        var pay = new Widget("_buttonRoot", 12, 172, 170, 66);
         return new Widget("ShopSkillButton", size: new(194, 248))
         {
             new Image(Art.Cell, Fill.Sliced), new Button(), new ButtonAppear(), new HeroSelectionSkillButton(icon, frame, level, pay),
-            new Widget("_icon", 29, 18, 136, 136) { icon }, new Widget("_frame", 25, 14, 144, 144) { frame }, new Widget("Level", 96, 118, 92, 42) { new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false }, Kit.Words(level) }, pay,
+            new Widget("_icon", 29, 18, 136, 136) { icon },
+            new Widget("_frame", 25, 14, 144, 144) { frame },
+            new Widget("Level", 96, 118, 92, 42) { new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false }, Kit.Words(level) },
+            pay,
         };
     });
 
     public static readonly Template ShopCostumeButton = new(static () =>
     {
         var (icon, pay) = (new Image { TakesHits = false }, new Widget("_buttonRoot", 12, 172, 170, 66));
-        return new Widget("ShopCostumeButton", size: new(194, 248)) { new Image(Art.Cell, Fill.Sliced), new Button(), new ButtonAppear(), new HeroSelectionCostumeButton(icon, pay), new Widget("_icon", 24, 14, 146, 146) { icon }, pay };
+        return new Widget("ShopCostumeButton", size: new(194, 248))
+        {
+            new Image(Art.Cell, Fill.Sliced),
+            new Button(),
+            new ButtonAppear(),
+            new HeroSelectionCostumeButton(icon, pay),
+            new Widget("_icon", 24, 14, 146, 146) { icon },
+            pay,
+        };
     });
 
     public static readonly Template ShopUnlockPopup = new(static () =>
     {
-        var (before, after, frameBefore, frameAfter, flare) = (new Image { TakesHits = false }, new Image { TakesHits = false }, new Image { TakesHits = false }, new Image { TakesHits = false }, Flare());
+        var before = new Image { TakesHits = false };
+        var after = new Image { TakesHits = false };
+        var frameBefore = new Image { TakesHits = false };
+        var frameAfter = new Image { TakesHits = false };
+        var flare = Flare();
         var locked = Kit.Picture("_lockObj", Art.IconLock, 150, 260, 100, 100);
         return new Widget("ShopUnlockPopup", Anchor.Centre, size: new(400, 400))
         {
             new ShopUnlockPopup(flare, locked, before, after, frameBefore, frameAfter), new Group(), flare,
-            new Widget("_beforeFrame", Anchor.Fill) { frameBefore, new Widget("_beforeIcon", Anchor.Fill, size: new(-30, -30)) { before } }, new Widget("_afterFrame", Anchor.Fill) { frameAfter, new Widget("_afterIcon", Anchor.Fill, size: new(-30, -30)) { after } }, locked,
+            new Widget("_beforeFrame", Anchor.Fill) { frameBefore, new Widget("_beforeIcon", Anchor.Fill, size: new(-30, -30)) { before } },
+            new Widget("_afterFrame", Anchor.Fill) { frameAfter, new Widget("_afterIcon", Anchor.Fill, size: new(-30, -30)) { after } },
+            locked,
         };
     });
 
     public static readonly Template ShopCostumeUnlockPopup = new(static () =>
     {
         var (icon, flare) = (new Image { TakesHits = false }, Flare());
-        return new Widget("ShopCostumeUnlockPopup", Anchor.Centre, size: new(400, 400)) { new ShopUnlockCostumePopup(flare, icon), new Group(), flare, new Widget("_icon", Anchor.Fill) { icon } };
+        return new Widget("ShopCostumeUnlockPopup", Anchor.Centre, size: new(400, 400))
+        {
+            new ShopUnlockCostumePopup(flare, icon),
+            new Group(),
+            flare,
+            new Widget("_icon", Anchor.Fill) { icon },
+        };
     });
 
     public static readonly Template ClaimRewardPopup = new(static () =>
     {
         var (icon, ok) = (new Image { TakesHits = false }, new Button());
-        return new Widget("ClaimRewardPopup", Anchor.Centre, size: new(700, 640)) { new ClaimRewardPopup(icon, ok), new Group(), new Image(Art.Panel, Fill.Sliced), Kit.Ribbon("Title", new("FOR YOU", 60), 60, -40, 580), new Widget("_icon", 200, 120, 300, 300) { icon }, Kit.Button("_btnOK", Art.ButtonGreen, 190, 470, 320, 120, ok, Kit.Words(Kit.Light("Great", 54))) };
+        return new Widget("ClaimRewardPopup", Anchor.Centre, size: new(700, 640))
+        {
+            new ClaimRewardPopup(icon, ok),
+            new Group(),
+            new Image(Art.Panel, Fill.Sliced),
+            Kit.Ribbon("Title", new("FOR YOU", 60), 60, -40, 580),
+            new Widget("_icon", 200, 120, 300, 300) { icon },
+            Kit.Button("_btnOK", Art.ButtonGreen, 190, 470, 320, 120, ok, Kit.Words(Kit.Light("Great", 54))),
+        };
     });
 
-    public static readonly Template AdvertNewCharacterPopup = new(static () => new Widget("AdvertNewCharacterPopup", Anchor.Centre, size: new(900, 600)) { new AdvertNewCharacterPopup(), new Group(), new Image(Art.Panel, Fill.Sliced), Kit.Ribbon("Title", new("NEW HEROES", 60), 110, -40, 680), new Widget("Text", 80, 120, 740, 400) { new Label("Five friends, five ways to fight. Look at the heroes' page!", 54, Kit.Ink) { Wraps = true } } });
+    public static readonly Template AdvertNewCharacterPopup = new(static () => new Widget("AdvertNewCharacterPopup", Anchor.Centre,
+        size: new(900, 600))
+        {
+            new AdvertNewCharacterPopup(),
+            new Group(),
+            new Image(Art.Panel, Fill.Sliced),
+            Kit.Ribbon("Title", new("NEW HEROES", 60), 110, -40, 680),
+            new Widget("Text", 80, 120, 740, 400) { new Label("Five friends, five ways to fight. Look at the heroes' page!", 54, Kit.Ink) { Wraps = true } },
+        });
 
     public static readonly Template UnlockCharacterPopup = new(static () =>
     {
-        var (title, unlocked, stats, hero, shadow) = (new Label("", 190, Colour.Of("#FFF3DC"), Kit.Ink) { Raised = true, Stroke = 5.4f }, new Label("", 58), new Widget("_statsRoot", 70, 424, 500, 400) { new Column(16) { Align = Anchor.Top } },
+        var (title, unlocked, stats, hero, shadow) = (new Label("", 190, Colour.Of("#FFF3DC"), Kit.Ink) { Raised = true, Stroke = 5.4f },
+            new Label("", 58), new Widget("_statsRoot", 70, 424, 500, 400) { new Column(16) { Align = Anchor.Top } },
             new Widget("_heroRoot", 960, 964, 0, 0) { new SortGroup() }, Kit.Picture("_shadowTransform", Art.Shadow, 780, 940, 360, 52));
         hero.Scale = new(2.75f);
-        var name = new Widget("_imgTitle", 570, 30, 780, 320) { new Widget("Name", 0, 0, 780, 190) { title }, Kit.Ribbon("_imgTitleUnlocked", unlocked, 0, 196, 780, 120) };
+        var name = new Widget("_imgTitle", 570, 30, 780, 320)
+        {
+            new Widget("Name", 0, 0, 780, 190) { title },
+            Kit.Ribbon("_imgTitleUnlocked", unlocked, 0, 196, 780, 120),
+        };
         Widget[] skills = [Skills(446), Skills(612)];
-        return new Widget("UnlockCharacterPopup", Anchor.Fill) { new UnlockCharacterPopup(name, title, unlocked, stats, skills, hero, shadow), new Group(), stats, skills[0], skills[1], shadow, hero, name };
+        return new Widget("UnlockCharacterPopup", Anchor.Fill)
+        {
+            new UnlockCharacterPopup(name, title, unlocked, stats, skills, hero, shadow),
+            new Group(),
+            stats,
+            skills[0],
+            skills[1],
+            shadow,
+            hero,
+            name,
+        };
 
         static Widget Skills(float y) => new("_skillRoots", 1322, y, 548, 140) { new Row(12) { Align = Anchor.Left } };
     });
 
-    private static Widget Flare() => new("_flareTransform", Anchor.Centre, size: new(1100, 1100)) { new Image(Art.FxRays) { TakesHits = false, Tint = new(1, 0.95f, 0.7f, 0.6f) } };
+    private static Widget Flare() => new("_flareTransform", Anchor.Centre, size: new(1100, 1100))
+    {
+        new Image(Art.FxRays) { TakesHits = false, Tint = new(1, 0.95f, 0.7f, 0.6f) },
+    };
 }
 
 /// <summary>The menu's page with the heroes.</summary>
 public static class HeroPage
 {
-    internal sealed record Parts(Widget Page, HeroSelectionSelectHero SelectHero, HeroSelectionHeroManager HeroManager, HeroSelectionSelectTab SelectTab, HeroSelectionCostumeManager CostumeManager, HeroSelectionSkillManager SkillManager);
+    internal sealed record Parts(Widget Page, HeroSelectionSelectHero SelectHero, HeroSelectionHeroManager HeroManager,
+        HeroSelectionSelectTab SelectTab, HeroSelectionCostumeManager CostumeManager, HeroSelectionSkillManager SkillManager);
 
     internal static Parts Build()
     {
         var faces = new Widget("Tabs", 200, 30, 680, 130) { new Row(24) { Align = Anchor.Left } };
-        for (var i = 0; i < Configs.NumCharacter; i++) faces.Add(new Widget($"{(PlayerType)i}", size: new(112, 112)) { new Image(Art.FrameAvatar), new Button(), new Widget("Face", Anchor.Centre, size: new(96, 96)) { new Image(SpriteFactory.GetCharacterAvatar((PlayerType)i)) { TakesHits = false } } });
-        var (cursor, tick) = (Kit.Picture("_cursor", Art.CellChosen, 0, 0, 128, 128, Fill.Sliced), new Widget("_cursorSelected", Anchor.Centre, size: new(112, 112)) { Kit.Picture("Tick", Art.IconTick, 72, 70, 50, 50) });
+        for (var i = 0; i < Configs.NumCharacter; i++)
+            faces.Add(new Widget($"{(PlayerType)i}", size: new(112, 112))
+            {
+                new Image(Art.FrameAvatar),
+                new Button(),
+                new Widget("Face", Anchor.Centre, size: new(96, 96)) { new Image(SpriteFactory.GetCharacterAvatar((PlayerType)i)) { TakesHits = false } },
+            });
+        var cursor = Kit.Picture("_cursor", Art.CellChosen, 0, 0, 128, 128, Fill.Sliced);
+        var tick = new Widget("_cursorSelected", Anchor.Centre, size: new(112, 112)) { Kit.Picture("Tick", Art.IconTick, 72, 70, 50, 50) };
         var selectHero = new HeroSelectionSelectHero(faces, cursor, tick);
         var title = new Label("ALEX", 132, Colour.Of("#FFF3DC"), Kit.Ink) { Raised = true, Stroke = 5.4f };
         var name = new Widget("_heroTitle", 440, 250, 500, 130) { title };
@@ -120,7 +200,15 @@ public static class HeroPage
         {
             Scenery(), new Widget("Unfocus", Anchor.Fill) { new Image { Tint = Colour.Clear }, new ClickDetectPanel(), new MainMenuUnfocusPanel() },
             name, stage, action,
-            new Widget("Stats", Anchor.TopLeft, new(690, -918), new(988, 84), new(0.5f, 1)) { new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false }, new Column { Fits = true }, Margin(), stats, Margin() }, navigator,
+            new Widget("Stats", Anchor.TopLeft, new(690, -918), new(988, 84), new(0.5f, 1))
+            {
+                new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false },
+                new Column { Fits = true },
+                Margin(),
+                stats,
+                Margin(),
+            },
+            navigator,
             Tabs(tabs), new Widget("Panel", 1222, 214, 668, 836) { new Image(Art.Panel, Fill.Sliced) }, grid, list, cursor, faces,
             selectHero, heroManager, skills, costumes, inspector, new HeroSelectionManager(tabs, selectHero),
         };
@@ -139,12 +227,19 @@ public static class HeroPage
     }
 
     // Nothing of it shows on the other pages. Bullets fly before all actors.
-    private static Widget BuildStage(HeroSelectionSelectHero selectHero, Label title, out HeroSelectionPreviewHero preview, out HeroSelectionPreviewSkill demonstration)
+    private static Widget BuildStage(HeroSelectionSelectHero selectHero, Label title, out HeroSelectionPreviewHero preview,
+        out HeroSelectionPreviewSkill demonstration)
     {
         const float x = 690, ground = 792;
         var (normal, skill, effects) = (new Node("_normalPoint"), new Node("_skillPoint"), new Node("_effectRoot"));
         var (bullets, buttons) = (new Widget("_bulletRoot", x, ground, 0, 0), new Widget("_actionButtonRoot", 440, 355, 500, 110) { new Row(14) });
-        Node[] enemies = [Templates.PreviewActor("Wolf1", Art.Wolf), Templates.PreviewActor("Wolf2", Art.Wolf), Templates.PreviewActor("Bird", Art.Bird), Templates.PreviewActor("Monkey", Art.Monkey)];
+        Node[] enemies =
+        [
+            Templates.PreviewActor("Wolf1", Art.Wolf),
+            Templates.PreviewActor("Wolf2", Art.Wolf),
+            Templates.PreviewActor("Bird", Art.Bird),
+            Templates.PreviewActor("Monkey", Art.Monkey),
+        ];
         preview = new(selectHero, title, normal, skill);
         demonstration = new(preview, bullets, effects, enemies[0], enemies[1], enemies[2], enemies[3], buttons);
         var actors = new Widget("Actors", x, ground, 0, 0) { new SortGroup(), normal, skill, demonstration };
@@ -164,9 +259,13 @@ public static class HeroPage
             new Widget("Layers", Anchor.Fill)
             {
                 Kit.Picture("Sky", Art.Layer1Sky, -1051, 0, 2592, 1458), Kit.Picture("Sky", Art.Layer1Sky, 1541, 0, 2592, 1458),
-                Kit.Picture("Far", Art.Layer2Far, -400, 350, 2400, 730, Fill.Tiled), Kit.Picture("Middle", Art.Layer3Middle, -560, 380, 2560, 640, Fill.Tiled), glow,
+                Kit.Picture("Far", Art.Layer2Far, -400, 350, 2400, 730, Fill.Tiled),
+                Kit.Picture("Middle", Art.Layer3Middle, -560, 380, 2560, 640, Fill.Tiled),
+                glow,
                 Kit.Picture("Ground", Art.GroundBody, -90, 790, 2160, 360, Fill.Tiled), Kit.Picture("Grass", Art.GroundTop, -90, 727, 2160, 126, Fill.Tiled),
-                Kit.Picture("Bush", Art.Bush1, 171, 696, 198, 108), Kit.Picture("Fern", Art.Bush2, 1047, 722, 126, 72), Kit.Picture("Fern", Art.Bush2, 956, 742, 88, 50),
+                Kit.Picture("Bush", Art.Bush1, 171, 696, 198, 108),
+                Kit.Picture("Fern", Art.Bush2, 1047, 722, 126, 72),
+                Kit.Picture("Fern", Art.Bush2, 956, 742, 88, 50),
             },
         };
     }
@@ -179,7 +278,13 @@ public static class HeroPage
         row.Add(tabs);
         return row;
 
-        static Widget Tab(string name, Sprite icon) => new(name, size: new(306, 98)) { new Image(Art.TabTop, Fill.Sliced), new Button(), Kit.Picture("Icon", icon, 24, 14, 64, 64), new Widget("Text", 94, 10, 200, 70) { Kit.Light(name, 42, Anchor.Left) } };
+        static Widget Tab(string name, Sprite icon) => new(name, size: new(306, 98))
+        {
+            new Image(Art.TabTop, Fill.Sliced),
+            new Button(),
+            Kit.Picture("Icon", icon, 24, 14, 64, 64),
+            new Widget("Text", 94, 10, 200, 70) { Kit.Light(name, 42, Anchor.Left) },
+        };
     }
 
     private static Widget SubTabs(HeroSelectionSelectCostumeTab tabs)
@@ -187,19 +292,37 @@ public static class HeroPage
         const int shown = (int)CostumeType.Panda;
         var row = new Widget("Sections", -6, -6, 620, 84) { new Row(10) };
         foreach (var (name, icon) in new[] { ("Hats", $"CostumeHat{shown}"), ("Shirts", $"CostumeShirt{shown}"), ("Combos", $"CostumeCombo{shown}") })
-            row.Add(new Widget(name, size: new(200, 84)) { new Image(Art.SubTab, Fill.Sliced), new Button(), Kit.Picture("Icon", new(icon), 10, 8, 62, 62), new Widget("Text", 74, 0, 122, 78) { new Label(name.ToUpperInvariant(), 27) { Align = Anchor.Left } } });
+            row.Add(new Widget(name, size: new(200, 84))
+            {
+                new Image(Art.SubTab, Fill.Sliced),
+                new Button(),
+                Kit.Picture("Icon", new(icon), 10, 8, 62, 62),
+                new Widget("Text", 74, 0, 122, 78) { new Label(name.ToUpperInvariant(), 27) { Align = Anchor.Left } },
+            });
         row.Add(tabs);
         return row;
     }
 
     private static Widget BuildNavigator(out HeroSelectionSkillNavigator navigator)
     {
-        var (drag, text, dots, cursor) = (new DragDetectPanel(), Kit.Light("", 38), new Widget("_dotRoot", 150, 58, 200, 28) { new Row(12) }, Kit.Picture("_cursor", Art.DotCursor, 0, 0, 40, 40));
-        var (left, right) = (Kit.Button("_buttonLeft", Art.ButtonBlue, 6, 4, 96, 92, new(), Kit.Icon(Art.IconBack, 56)), Kit.Button("_buttonRight", Art.ButtonBlue, 398, 4, 96, 92, new(), Kit.Icon(Art.IconNext, 56)));
+        var drag = new DragDetectPanel();
+        var text = Kit.Light("", 38);
+        var dots = new Widget("_dotRoot", 150, 58, 200, 28) { new Row(12) };
+        var cursor = Kit.Picture("_cursor", Art.DotCursor, 0, 0, 40, 40);
+        var left = Kit.Button("_buttonLeft", Art.ButtonBlue, 6, 4, 96, 92, new(), Kit.Icon(Art.IconBack, 56));
+        var right = Kit.Button("_buttonRight", Art.ButtonBlue, 398, 4, 96, 92, new(), Kit.Icon(Art.IconNext, 56));
         navigator = new(drag, text, left, right, dots, cursor);
         return new Widget("Levels", 440, 806, 500, 104)
         {
-            drag, navigator, new Image { Tint = Colour.Clear }, Kit.Picture("Plate", Art.PanelDark, 116, 0, 268, 100, Fill.Sliced), new Widget("_txtLevel", 150, 6, 200, 44) { text }, dots, cursor, left, right,
+            drag,
+            navigator,
+            new Image { Tint = Colour.Clear },
+            Kit.Picture("Plate", Art.PanelDark, 116, 0, 268, 100, Fill.Sliced),
+            new Widget("_txtLevel", 150, 6, 200, 44) { text },
+            dots,
+            cursor,
+            left,
+            right,
         };
     }
 }

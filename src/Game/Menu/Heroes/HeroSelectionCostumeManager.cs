@@ -54,7 +54,9 @@ public sealed class HeroSelectionCostumeManager(Widget page, Widget content, Scr
 
     public Tween ScrollToButton(Widget button)
     {
-        var (y, seen, all) = (content.ToLocal(new(button.Position.X, button.Position.Y)).Y - content.Rectangle.Top + _scollDeltaPosY, scrollRect.Widget.Size.Y, content.Size.Y);
+        var y = content.ToLocal(new(button.Position.X, button.Position.Y)).Y - content.Rectangle.Top + _scollDeltaPosY;
+        var seen = scrollRect.Widget.Size.Y;
+        var all = content.Size.Y;
         return ScrollTo(all > seen ? 1 - Math.Clamp((-y - seen) / (all - seen), 0, 1) : 1);
     }
 
@@ -62,7 +64,8 @@ public sealed class HeroSelectionCostumeManager(Widget page, Widget content, Scr
     {
         _scrollTween.SafeKill();
         var from = scrollRect.Position;
-        return _scrollTween = Tween.Value(from, normalizedY, Math.Abs(normalizedY - from) / ScrollSpeed, position => scrollRect.Position = position).OwnedBy(Node);
+        return _scrollTween = Tween.Value(from, normalizedY, Math.Abs(normalizedY - from) / ScrollSpeed, position => scrollRect.Position = position)
+            .OwnedBy(Node);
     }
 
     public Tween ScrollToTab(int tabIndex) => ScrollToButton((Widget)GetButton((Type)tabIndex, 0).Node);
@@ -132,9 +135,12 @@ public sealed class HeroSelectionCostumeButton(Image icon, Widget buttonRoot) : 
         _ => GamePrefs.IsComboOwned(ComboID),
     };
 
-    private bool IsWorn => (CostumeType == HeroSelectionCostumeManager.Type.Shirt || GamePrefs.PlayerHatIndex == ComboID) && (CostumeType == HeroSelectionCostumeManager.Type.Hat || GamePrefs.PlayerShirtIndex == ComboID);
+    private bool IsWorn =>
+        (CostumeType == HeroSelectionCostumeManager.Type.Shirt || GamePrefs.PlayerHatIndex == ComboID)
+            && (CostumeType == HeroSelectionCostumeManager.Type.Hat || GamePrefs.PlayerShirtIndex == ComboID);
 
-    public void Init(int comboID, HeroSelectionCostumeManager.Type type, Callback<HeroSelectionCostumeButton> select, Callback<HeroSelectionCostumeButton> buy, Callback<HeroSelectionCostumeButton> equip)
+    public void Init(int comboID, HeroSelectionCostumeManager.Type type, Callback<HeroSelectionCostumeButton> select,
+        Callback<HeroSelectionCostumeButton> buy, Callback<HeroSelectionCostumeButton> equip)
     {
         (ComboID, CostumeType, _selectCallback, _buyCallback, _equipCallback) = (comboID, type, select, buy, equip);
         UpdateUI();

@@ -13,7 +13,8 @@ public sealed class HeroSelectionHeroManager(Widget buttonRoot) : Component
         var type = (PlayerType)index;
         ShowButton(true);
         buttonRoot.DestroyChildren();
-        if (!type.IsPurchased()) ShopBaseButton.Pay(buttonRoot, ShopConfig.Instance.CostumeConfig.GetCharacterBuyData(type), success => OnButtonBuyCharacter(type, success, null));
+        if (!type.IsPurchased())
+            ShopBaseButton.Pay(buttonRoot, ShopConfig.Instance.CostumeConfig.GetCharacterBuyData(type), success => OnButtonBuyCharacter(type, success, null));
         else if (type == GamePrefs.PlayerType) ShowSelected();
         else
         {

@@ -8,7 +8,8 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
 
     private const string On = "On", Off = "Off", Clear = "Clear";
 
-    private static readonly ShopInspectorStatsType[] _costumeRows = [ShopInspectorStatsType.HP, ShopInspectorStatsType.Mana, ShopInspectorStatsType.Damage, ShopInspectorStatsType.Critical, ShopInspectorStatsType.GunDamage, ShopInspectorStatsType.Ammo];
+    private static readonly ShopInspectorStatsType[] _costumeRows = [ShopInspectorStatsType.HP, ShopInspectorStatsType.Mana,
+        ShopInspectorStatsType.Damage, ShopInspectorStatsType.Critical, ShopInspectorStatsType.GunDamage, ShopInspectorStatsType.Ammo];
 
     private static PlayerBulletConfig Blows => PlayerBulletConfig.Instance;
     private static CostumeComboItemData Hat => Costume(GamePrefs.PlayerHatIndex);
@@ -43,7 +44,8 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
     // The slot that is tried on is left out of what it is compared with.
     public void InspectCostumeHat(int comboID) => ShowCostume([Shirt.ShirtBonusData], [Costume(comboID).HatBonusData]);
     public void InspectCostumeShirt(int comboID) => ShowCostume([Hat.HatBonusData], [Costume(comboID).ShirtBonusData]);
-    public void InspectCostumeCombo(int comboID) => ShowCostume([Costume(0).ShirtBonusData, Costume(0).HatBonusData], [Costume(comboID).HatBonusData, Costume(comboID).ShirtBonusData]);
+    public void InspectCostumeCombo(int comboID) =>
+        ShowCostume([Costume(0).ShirtBonusData, Costume(0).HatBonusData], [Costume(comboID).HatBonusData, Costume(comboID).ShirtBonusData]);
 
     public void InspectSkill(PlayerType hero, SkillType skill, int level)
     {
@@ -83,7 +85,15 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
     {
         ClearRows();
         var (level, gun) = (PlayerLevelConfig.Instance.GetLevelData(GamePrefs.PlayerLevel), PlayerConfig.Instance.GetGunData(GamePrefs.ShootingAttackLevel));
-        int[] stats = [level.Hp, level.Mana, level.Damage, Blows.GetGroundAttackData(GamePrefs.GroundAttackLevel)[^1].GetDamage(level.Damage), BulletOf(gun)?.Damage ?? 0, gun?.Ammo ?? 0];
+        int[] stats =
+        [
+            level.Hp,
+            level.Mana,
+            level.Damage,
+            Blows.GetGroundAttackData(GamePrefs.GroundAttackLevel)[^1].GetDamage(level.Damage),
+            BulletOf(gun)?.Damage ?? 0,
+            gun?.Ammo ?? 0,
+        ];
         for (var i = 0; i < stats.Length; i++)
         {
             if (gun == null && i >= 4) NewRow().ConstructLock(_costumeRows[i]);
@@ -109,7 +119,9 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
                 ShowCombo(hero.AirAttackHits[0].Damage, hero.AirAttackHits[^1].Damage, hero.AirAttackHits.Length);
                 break;
             case SkillType.SpecialSkill:
-                Row(ShopInspectorStatsType.Damage, hero switch { ClexConfig clex => clex.SkillData.Damage, DlexConfig dlex => dlex.SkillData.Damage, ElexConfig elex => elex.SkillData.Damage, FlexConfig flex => flex.SkillData.Damage, _ => 0 });
+                Row(ShopInspectorStatsType.Damage,
+                    hero switch { ClexConfig clex => clex.SkillData.Damage, DlexConfig dlex =>
+                        dlex.SkillData.Damage, ElexConfig elex => elex.SkillData.Damage, FlexConfig flex => flex.SkillData.Damage, _ => 0 });
                 Row(ShopInspectorStatsType.Combo, Clear);
                 break;
             case SkillType.HoldThrow:
@@ -165,17 +177,20 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
                 Compare(ShopInspectorStatsType.Combo, before.Length, after.Length, isHigher);
                 break;
             case SkillType.SpecialSkill:
-                Compare(ShopInspectorStatsType.Damage, owned == 0 ? 0 : Blows.GetSpecialAttackData(owned).GetDamage(damage), Blows.GetSpecialAttackData(level).GetDamage(damage), isHigher: true);
+                Compare(ShopInspectorStatsType.Damage, owned == 0 ? 0 : Blows.GetSpecialAttackData(owned).GetDamage(damage),
+                    Blows.GetSpecialAttackData(level).GetDamage(damage), isHigher: true);
                 ShowSpecialCombo(owned, level, isHigher);
                 break;
             case SkillType.HoldThrow:
-                Compare(ShopInspectorStatsType.Damage, owned == 0 ? 0 : Blows.GetHoldThrowData(owned).GetDamage(damage), Blows.GetHoldThrowData(level).GetDamage(damage), isHigher);
+                Compare(ShopInspectorStatsType.Damage, owned == 0 ? 0 : Blows.GetHoldThrowData(owned).GetDamage(damage),
+                    Blows.GetHoldThrowData(level).GetDamage(damage), isHigher);
                 break;
             case SkillType.Shooting:
                 ShowGun(PlayerConfig.Instance.GetGunData(owned), PlayerConfig.Instance.GetGunData(level), isHigher);
                 break;
             case SkillType.DoubleJump:
-                Compare(ShopInspectorStatsType.Damage, owned == 0 ? 0 : Blows.GetDoubleJumpAttackData(owned).GetDamage(damage), Blows.GetDoubleJumpAttackData(level).GetDamage(damage), isHigher);
+                Compare(ShopInspectorStatsType.Damage, owned == 0 ? 0 : Blows.GetDoubleJumpAttackData(owned).GetDamage(damage),
+                    Blows.GetDoubleJumpAttackData(level).GetDamage(damage), isHigher);
                 Row(ShopInspectorStatsType.DoubleJump, On, isHigher && owned == 0);
                 break;
             case SkillType.RunAttack:

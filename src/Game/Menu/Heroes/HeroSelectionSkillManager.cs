@@ -5,7 +5,8 @@ public sealed class HeroSelectionSkillManager(Widget grid, HeroSelectionSkillNav
 {
     public const int NumSkillColumn = 3;
 
-    public static readonly SkillType[] HeroSkillOrder = [SkillType.GroundAttack, SkillType.AirAttack, SkillType.HoldThrow, SkillType.Shooting, SkillType.DoubleJump, SkillType.RunAttack, SkillType.HoldAction, SkillType.SpecialSkill];
+    public static readonly SkillType[] HeroSkillOrder = [SkillType.GroundAttack, SkillType.AirAttack, SkillType.HoldThrow, SkillType.Shooting,
+        SkillType.DoubleJump, SkillType.RunAttack, SkillType.HoldAction, SkillType.SpecialSkill];
 
     private readonly HeroSelectionSkillButton[] _skillButtons = new HeroSelectionSkillButton[Configs.TotalSkill];
     private ButtonAppear _comingSoonButton = null!; // made when created
@@ -57,7 +58,8 @@ public sealed class HeroSelectionSkillManager(Widget grid, HeroSelectionSkillNav
         if (!success) return;
         var (level, config) = (_skillType.GetLevel(), ShopConfig.Instance.SkillConfig);
         var (before, after) = (config.GetSkillData(_skillType, level)!.Icon, config.GetSkillData(_skillType, level + 1)!.Icon);
-        ShopUnlockPopup.Create(cell.Icon.Node, before, SpriteFactory.GetSkillFrame(_skillType, level), after, SpriteFactory.GetSkillFrame(_skillType, level + 1), grayScaleBefore: level == 0, unlockNew: false).OnClosed += () =>
+        ShopUnlockPopup.Create(cell.Icon.Node, before, SpriteFactory.GetSkillFrame(_skillType, level), after,
+            SpriteFactory.GetSkillFrame(_skillType, level + 1), grayScaleBefore: level == 0, unlockNew: false).OnClosed += () =>
         {
             if (cell.Exists()) cell.ConstructUI(PlayerType.Alex);
             MissionManager.OnUpgradeSkill();
@@ -120,7 +122,8 @@ public sealed class HeroSelectionSkillButton(Image icon, Image frame, Label txtL
     public Image Icon => icon;
     public SkillType SkillType { get; private set; }
 
-    public void Init(Callback<HeroSelectionSkillButton> selectCallback, Callback<HeroSelectionSkillButton, bool> buyCallback) => (_selectCallback, _buyCallback) = (selectCallback, buyCallback);
+    public void Init(Callback<HeroSelectionSkillButton> selectCallback, Callback<HeroSelectionSkillButton, bool> buyCallback) =>
+        (_selectCallback, _buyCallback) = (selectCallback, buyCallback);
 
     public void Construct(SkillType skill, PlayerType hero)
     {

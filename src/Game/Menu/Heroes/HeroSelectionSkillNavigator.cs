@@ -1,7 +1,8 @@
 namespace WildFive;
 
 /// <summary>Leads through the levels of a skill: arrows, a swipe, and a dot for each.</summary>
-public sealed class HeroSelectionSkillNavigator(DragDetectPanel dragDetectPanel, Label txtLevel, Node buttonLeft, Node buttonRight, Widget dotRoot, Node cursor) : Component, IDragDetectListener
+public sealed class HeroSelectionSkillNavigator(DragDetectPanel dragDetectPanel, Label txtLevel, Node buttonLeft, Node buttonRight, Widget dotRoot, Node cursor)
+    : Component, IDragDetectListener
 {
     public const float MinDragThreshold = 25, CursorFollowDuration = 0.2f; // inches a second; s
     public const string LevelTextFormat = "Level {0}";
@@ -42,7 +43,8 @@ public sealed class HeroSelectionSkillNavigator(DragDetectPanel dragDetectPanel,
         if (!updateCursor) return;
         _cursorTween.SafeKill();
         var (start, dot) = (cursor.Position, dotRoot.Children[_currentIndex]);
-        _cursorTween = Tween.Value(0, 1, CursorFollowDuration, share => cursor.Position = System.Numerics.Vector3.Lerp(start, dot.Position, share)).Eased(Eases.Linear).OwnedBy(Node);
+        _cursorTween = Tween.Value(0, 1, CursorFollowDuration, share => cursor.Position = System.Numerics.Vector3.Lerp(start, dot.Position, share))
+            .Eased(Eases.Linear).OwnedBy(Node);
         txtLevel.Text = $"Level {_currentIndex + 1}";
     }
 

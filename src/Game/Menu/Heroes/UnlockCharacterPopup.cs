@@ -3,9 +3,12 @@ using System.Numerics;
 namespace WildFive;
 
 /// <summary>A new hero jumps in, strikes, and shows what he can do. It cannot be closed before he has finished.</summary>
-public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label titleUnlocked, Widget statsRoot, Widget[] skillRoots, Node heroRoot, Node shadowTransform) : PopupBehaviour
+public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label titleUnlocked, Widget statsRoot, Widget[] skillRoots, Node heroRoot,
+    Node shadowTransform)
+    : PopupBehaviour
 {
-    private const float _delayTitle = 1, _delayHero = 0.5f, _delayHeroShowOff = 0.5f, _delayStats = 1, _delayBetweenStats = 0.2f, _delaySkills = 2, _delayBetweenSkills = 0.25f; // s
+    private const float _delayTitle = 1, _delayHero = 0.5f, _delayHeroShowOff = 0.5f, _delayStats = 1, _delayBetweenStats = 0.2f, _delaySkills = 2,
+        _delayBetweenSkills = 0.25f; // s
     private const float _titleScaleDuration = 0.3f, _heroScaleDuration = 0.5f, _skillScaleDuration = 0.3f, FadeDuration = 0.5f; // s
     private const float JumpHeight = 250, SkillSize = 126; // units
     private const int IconsInRow = 4;
@@ -59,7 +62,11 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
         for (var i = 0; i < HeroSelectionSkillManager.HeroSkillOrder.Length; i++)
         {
             if (ShopConfig.Instance.SkillConfig.GetHeroSkillIcon(type, HeroSelectionSkillManager.HeroSkillOrder[i]) is not { } sprite) continue;
-            var icon = new Widget("Skill", size: new(SkillSize, SkillSize)) { new Image(sprite) { TakesHits = false }, Kit.Picture("Frame", SpriteFactory.FrameMaxed, -4, -4, SkillSize + 8, SkillSize + 8) };
+            var icon = new Widget("Skill", size: new(SkillSize, SkillSize))
+            {
+                new Image(sprite) { TakesHits = false },
+                Kit.Picture("Frame", SpriteFactory.FrameMaxed, -4, -4, SkillSize + 8, SkillSize + 8),
+            };
             skillRoots[i / IconsInRow].Add(icon);
             icon.Scale = Vector2.Zero;
             icon.ScaleTo(1, _skillScaleDuration).Delayed(_delaySkills + _delayBetweenSkills * i).Eased(Eases.OutBounce).InRealTime();
@@ -68,8 +75,14 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
 
     private void ShowStats(HeroConfig config)
     {
-        (ShopInspectorStatsType Type, int Value)[] stats = [(ShopInspectorStatsType.HP, config.Hp), (ShopInspectorStatsType.Mana, config.Mana), (ShopInspectorStatsType.Damage, config.Damage)];
-        for (var i = 0; i < stats.Length; i++) Templates.HeroStats.Copy(statsRoot).Get<LevelUpStats>()!.ConstructRaw(stats[i].Type, stats[i].Value, _delayStats + _delayBetweenStats * i);
+        (ShopInspectorStatsType Type, int Value)[] stats =
+        [
+            (ShopInspectorStatsType.HP, config.Hp),
+            (ShopInspectorStatsType.Mana, config.Mana),
+            (ShopInspectorStatsType.Damage, config.Damage),
+        ];
+        for (var i = 0; i < stats.Length; i++)
+            Templates.HeroStats.Copy(statsRoot).Get<LevelUpStats>()!.ConstructRaw(stats[i].Type, stats[i].Value, _delayStats + _delayBetweenStats * i);
     }
 
     private void ShowHero(PlayerType type, HeroConfig config)
@@ -78,7 +91,8 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
         var (place, scale) = (heroRoot.LocalPosition, heroRoot.Scale);
         animator.Fire(TriggerHelper.Jump);
         (heroRoot.Scale, shadowTransform.Scale) = (Vector2.Zero, Vector2.Zero);
-        new Timeline().OwnedBy(heroRoot).Rest(_delayHero).Then(shadowTransform.ScaleTo(config.ShadowScale, _heroScaleDuration).Eased(Eases.Linear)).With(heroRoot.ScaleTo(scale, _heroScaleDuration).Eased(Eases.Linear))
+        new Timeline().OwnedBy(heroRoot).Rest(_delayHero).Then(shadowTransform.ScaleTo(config.ShadowScale, _heroScaleDuration).Eased(Eases.Linear))
+            .With(heroRoot.ScaleTo(scale, _heroScaleDuration).Eased(Eases.Linear))
             .With(heroRoot.JumpLocalTo(place, JumpHeight, _heroScaleDuration)).Call(() =>
             {
                 animator.Fire(TriggerHelper.Stand);

@@ -37,7 +37,8 @@ public abstract class UnlockShow(Node flareTransform) : PopupBehaviour
         icon.Attach(Node.Parent);
         Node.DestroyChildren();
         _transitionSequence.PlayBack();
-        _returnTween = new Timeline().InRealTime().Rest(delay).Then(icon.MoveTo(TargetTransform.Position, duration).Eased(Eases.Linear)).With(icon.ScaleTo(scale, duration).Eased(Eases.Linear))
+        _returnTween = new Timeline().InRealTime().Rest(delay).Then(icon.MoveTo(TargetTransform.Position, duration).Eased(Eases.Linear))
+            .With(icon.ScaleTo(scale, duration).Eased(Eases.Linear))
             .Then(icon.ScaleTo(scale * pulseScale, pulse).Eased(Eases.Linear).Looped(2, Loop.BackAndForth)).OnDone(() =>
             {
                 icon.Destroy();
@@ -47,7 +48,8 @@ public abstract class UnlockShow(Node flareTransform) : PopupBehaviour
 }
 
 /// <summary>A skill goes up a level.</summary>
-public sealed class ShopUnlockPopup(Node flareTransform, Node lockObj, Image beforeIcon, Image afterIcon, Image beforeFrame, Image afterFrame) : UnlockShow(flareTransform)
+public sealed class ShopUnlockPopup(Node flareTransform, Node lockObj, Image beforeIcon, Image afterIcon, Image beforeFrame, Image afterFrame)
+    : UnlockShow(flareTransform)
 {
     public const float ActDelay = 0.2f, ActDuration = 1.5f, ReturnDuration = 0.3f; // s
 
@@ -56,7 +58,8 @@ public sealed class ShopUnlockPopup(Node flareTransform, Node lockObj, Image bef
 
     private bool _impatientClose;
 
-    public static ShopUnlockPopup Create(Node target, Sprite beforeIcon, Sprite beforeFrame, Sprite afterIcon, Sprite afterFrame, bool grayScaleBefore, bool unlockNew)
+    public static ShopUnlockPopup Create(Node target, Sprite beforeIcon, Sprite beforeFrame, Sprite afterIcon, Sprite afterFrame,
+        bool grayScaleBefore, bool unlockNew)
     {
         var popup = PopupHelper.Open<ShopUnlockPopup>(Templates.ShopUnlockPopup)!;
         popup.Construct(target, beforeIcon, beforeFrame, afterIcon, afterFrame, grayScaleBefore, unlockNew);
@@ -103,7 +106,8 @@ public sealed class ShopUnlockPopup(Node flareTransform, Node lockObj, Image bef
 /// <summary>A new hat, shirt or both.</summary>
 public sealed class ShopUnlockCostumePopup(Node flareTransform, Image icon) : UnlockShow(flareTransform)
 {
-    private const float _showDelay = 0.2f, _showDuration = 1.5f, _returnDelay = 0.2f, _returnDuration = 0.7f, _tintScaleDuration = 0.2f, _returnScale = 0.4f; // s
+    private const float _showDelay = 0.2f, _showDuration = 1.5f, _returnDelay = 0.2f, _returnDuration = 0.7f, _tintScaleDuration = 0.2f,
+        _returnScale = 0.4f; // s
 
     public static ShopUnlockCostumePopup Create(Node target, Sprite sprite)
     {

@@ -24,7 +24,8 @@ public sealed class EffectOpenChest(MissionChestRewardConfig config, Node closed
         Node.Scale = new(StartSize);
         Node.ScaleTo(1, _duration);
         overlay.OnShow(_duration);
-        Tween.Value(0, 1, _duration, share => Node.Position = Vector3.Lerp(Vector3.Lerp(start, end + _control, share), Vector3.Lerp(end + _control, end, share), share)).OwnedBy(Node).OnDone(() =>
+        Tween.Value(0, 1, _duration, share => Node.Position = Vector3.Lerp(Vector3.Lerp(start, end + _control, share),
+            Vector3.Lerp(end + _control, end, share), share)).OwnedBy(Node).OnDone(() =>
         {
             (glow.Active, opened.Active, closed.Active) = (true, true, false);
             Run(ShowItems());

@@ -24,10 +24,20 @@ public static partial class Templates
 
     public static readonly Template StarCollectPopup = new(static () =>
     {
-        var stars = Enumerable.Range(0, 3).Select(static _ => new ClipPlayer(new(new Clip("Appear", 0.4f) { Moves = static (star, share) => star.Scale = new Vector2(Eases.OutBack(share)) })) { InRealTime = true, Enabled = false }).ToArray();
-        var player = new ClipPlayer(new(Sinks("Appear3Stars", 0.4f, static share => Eases.OutBack(share)), Sinks("Disappear3Stars", 0.3f, static share => 1 - share)),
+        var stars = Enumerable.Range(0, 3)
+            .Select(static _ => new ClipPlayer(new(new Clip("Appear", 0.4f)
+            {
+                Moves = static (star, share) => star.Scale = new Vector2(Eases.OutBack(share)),
+            })) { InRealTime = true, Enabled = false }).ToArray();
+        var player = new ClipPlayer(new(Sinks("Appear3Stars", 0.4f, static share => Eases.OutBack(share)),
+            Sinks("Disappear3Stars", 0.3f, static share => 1 - share)),
             new(new ClipState("Appear3Stars"), new("Disappear3Stars"))) { InRealTime = true };
-        var popup = new Widget("StarCollectPopup", Anchor.Top, new(0, -190), new(520, 190)) { player, new StarCollectPopup(player, stars), new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false } };
+        var popup = new Widget("StarCollectPopup", Anchor.Top, new(0, -190), new(520, 190))
+        {
+            player,
+            new StarCollectPopup(player, stars),
+            new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false },
+        };
         for (var i = 0; i < stars.Length; i++)
         {
             popup.Add(Kit.Picture("Empty", Art.IconStarEmpty, 50 + 145 * i, 30, 130, 130));
@@ -38,7 +48,10 @@ public static partial class Templates
         }
         return popup;
 
-        static Clip Sinks(string name, float length, Func<float, float> size) => new(name, length) { Moves = (node, share) => node.Scale = new Vector2(size(share)) };
+        static Clip Sinks(string name, float length, Func<float, float> size) => new(name, length)
+        {
+            Moves = (node, share) => node.Scale = new Vector2(size(share)),
+        };
     });
 
     public static readonly Template BossHPBar = new(static () =>
@@ -47,7 +60,8 @@ public static partial class Templates
         var fill = FightBar("Bar", 60, 12, 800, 64, Art.BarHealth, out var bar, marked: false);
         return new Widget("BossHPBar", Anchor.Top)
         {
-            new BossHPBar(icon, bar), new Widget("Slider", Anchor.Centre, new(0, -164), new(860, 92)) { fill, new Widget("_icon", -10, -18, 120, 120) { icon } },
+            new BossHPBar(icon, bar),
+            new Widget("Slider", Anchor.Centre, new(0, -164), new(860, 92)) { fill, new Widget("_icon", -10, -18, 120, 120) { icon } },
         };
     });
 }

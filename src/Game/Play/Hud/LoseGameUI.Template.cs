@@ -16,7 +16,12 @@ public sealed partial class LoseGameUI
     {
         var screen = new LoseGameUI
         {
-            _txtCountDown = Kit.Light("", 240), _btnReplay = new(), _btnStageSelection = new(), _countDownTouchPanel = new(), _bottomCanvasGroup = new(), _shopButtonRoot = new("_shopButtonRoot", 830, 20, 140, 140),
+            _txtCountDown = Kit.Light("", 240),
+            _btnReplay = new(),
+            _btnStageSelection = new(),
+            _countDownTouchPanel = new(),
+            _bottomCanvasGroup = new(),
+            _shopButtonRoot = new("_shopButtonRoot", 830, 20, 140, 140),
             _animator = new(new(
                 Moves("Arrive", 0.8f, static share => (Eases.OutBack(share), 1 - Eases.OutQuad(share))),
                 Moves("Endtime", 0.5f, static share => (1 - Eases.InBack(share), Eases.InQuad(share))),
@@ -29,17 +34,30 @@ public sealed partial class LoseGameUI
             screen._bottomCanvasGroup,
             new Widget("Row", Anchor.Fill)
             {
-                new Row(40), Kit.Button("_btnReplay", Art.ButtonGreen, 0, 0, 370, 140, screen._btnReplay, Kit.Icon(Art.IconRestart, 70, x: -110), Kit.Words(Kit.Light("Replay", 58), x: 40)),
-                Kit.Button("_btnStageSelection", Art.ButtonBlue, 0, 0, 370, 140, screen._btnStageSelection, Kit.Icon(Art.IconMap, 70, x: -64), Kit.Words(Kit.Light("Map", 58), x: 40)),
+                new Row(40),
+                Kit.Button("_btnReplay", Art.ButtonGreen, 0, 0, 370, 140, screen._btnReplay, Kit.Icon(Art.IconRestart, 70, x: -110),
+                    Kit.Words(Kit.Light("Replay", 58), x: 40)),
+                Kit.Button("_btnStageSelection", Art.ButtonBlue, 0, 0, 370, 140, screen._btnStageSelection, Kit.Icon(Art.IconMap, 70, x: -64),
+                    Kit.Words(Kit.Light("Map", 58), x: 40)),
             },
             screen._shopButtonRoot,
         };
         return new Widget("LoseTruckUI", Anchor.Fill)
         {
             screen, screen._animator, new Widget("_countDownTouchPanel", Anchor.Fill) { new Image { Tint = Colour.Clear }, screen._countDownTouchPanel },
-            new Widget("Rays", Anchor.Centre, new(0, 190), new(2200, 2200)) { new Image(Art.FxRays) { Tint = new(1, 0.4f, 0.4f, 0.35f), TakesHits = false }, new Turning(-5) },
-            Templates.EndFloor(), Kit.Picture("Shadow", Art.Shadow, 780, 976, 360, 50), Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "down", 0, -456, 2.2f),
-            new Widget("Heart", 780, 160, 360, 380) { new Image(Art.ReviveHeart) { TakesHits = false }, new Widget("_txtCountDown", Anchor.Centre, new(0, 20)) { screen._txtCountDown } },
+            new Widget("Rays", Anchor.Centre, new(0, 190), new(2200, 2200))
+            {
+                new Image(Art.FxRays) { Tint = new(1, 0.4f, 0.4f, 0.35f), TakesHits = false },
+                new Turning(-5),
+            },
+            Templates.EndFloor(),
+            Kit.Picture("Shadow", Art.Shadow, 780, 976, 360, 50),
+            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "down", 0, -456, 2.2f),
+            new Widget("Heart", 780, 160, 360, 380)
+            {
+                new Image(Art.ReviveHeart) { TakesHits = false },
+                new Widget("_txtCountDown", Anchor.Centre, new(0, 20)) { screen._txtCountDown },
+            },
             screen.VideoTruck(), screen.GemTruck(), screen._bottomUI,
         };
     }
@@ -60,7 +78,8 @@ public sealed partial class LoseGameUI
     {
         var (icon, button) = (new Image(Art.IconVideo) { TakesHits = false }, new Button());
         _btnWatchAds = new(icon) { Button = button };
-        return Templates.Truck("_btnWatchAds", 342, 0.76f, button, _btnWatchAds, Kit.Picture("Heart", Art.ReviveHeart, 80, 120, 120, 126), new Widget("Video", 232, 134, 100, 100) { icon });
+        return Templates.Truck("_btnWatchAds", 342, 0.76f, button, _btnWatchAds, Kit.Picture("Heart", Art.ReviveHeart, 80, 120, 120, 126),
+            new Widget("Video", 232, 134, 100, 100) { icon });
     }
 
     private Widget GemTruck()

@@ -32,7 +32,8 @@ public sealed partial class MainGameUI
 
         var y = _gemBarRoot.LocalPosition.Y;
         _gemBarRoot.SetLocalPositionY(y + HiddenGemBarY);
-        _gemBarTween = _gemBarRoot.MoveLocalYTo(y, GemBarShowDuration).Eased(Eases.OutBack).InRealTime().Kept().Paused().OnDone(OnGemBarShowed).OnRewound(OnGemBarHidden);
+        _gemBarTween = _gemBarRoot.MoveLocalYTo(y, GemBarShowDuration).Eased(Eases.OutBack).InRealTime().Kept().Paused().OnDone(OnGemBarShowed)
+            .OnRewound(OnGemBarHidden);
 
         if (MissionNotification.Instance is not { } mission) return;
         mission.OnShow += () => EnableBannerAds(false);

@@ -36,8 +36,10 @@ public sealed partial class MainGameUI
 
         hero.HPCmp.OnChangedCallback += counter => _hpBar.SetProgress(counter.NormalizedCount);
         hero.ManaCmp.OnChangedCallback += counter => OnManaChanged(hero, counter);
-        hero.ShieldCmp.OnChangedCallback += counter => _shieldBar.SetProgress(counter.NormalizedCount, () => OnBoosterUsed(counter, _shieldBar, PlayBreakShield));
-        hero.ExtraManaCmp.OnChangedCallback += counter => _extraManaBar.SetProgress(counter.NormalizedCount, () => OnBoosterUsed(counter, _extraManaBar, PlayExtraManaRunOut));
+        hero.ShieldCmp.OnChangedCallback += counter => _shieldBar.SetProgress(counter.NormalizedCount,
+            () => OnBoosterUsed(counter, _shieldBar, PlayBreakShield));
+        hero.ExtraManaCmp.OnChangedCallback += counter => _extraManaBar.SetProgress(counter.NormalizedCount,
+            () => OnBoosterUsed(counter, _extraManaBar, PlayExtraManaRunOut));
         hero.GunController.OnAmmoChanged += OnAmmoChanged;
         OnAmmoChanged(hero.GunController.RemainAmmo, hero.GunController.MaxAmmo);
     }

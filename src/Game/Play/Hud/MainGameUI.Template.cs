@@ -30,7 +30,11 @@ public sealed partial class MainGameUI
         _gogoUI = new(go, arrow);
         Node[] parts =
         [
-            BuildControls(), BuildPlayerInfo(), _coinBarRoot, _gemBarRoot, Kit.Button("_btnPause", Art.ButtonBlue, 1776, 22, 118, 106, _btnPause, Kit.Icon(Art.IconPause, 66)),
+            BuildControls(),
+            BuildPlayerInfo(),
+            _coinBarRoot,
+            _gemBarRoot,
+            Kit.Button("_btnPause", Art.ButtonBlue, 1776, 22, 118, 106, _btnPause, Kit.Icon(Art.IconPause, 66)),
             new Widget("_gogoUI", 1400, 420, 380, 200) { _gogoUI, Kit.Words(go, x: -40), new Widget("Arrow", Anchor.Right, size: new(260, 260)) { arrow } },
             _shopInGameRoot, _popupRoot,
         ];
@@ -43,29 +47,48 @@ public sealed partial class MainGameUI
         ControlButton Add(ControlButtonType type, Anchor anchor, Vector2 size)
         {
             var button = new ControlButton();
-            buttons.Add(new Widget(type.ToString(), anchor, size: size) { new Image(SpriteFactory.GetControlButton(type)) { TakesHits = false }, button, new Widget("Touch") { new Image { Tint = Colour.Clear } } });
+            buttons.Add(new Widget(type.ToString(), anchor, size: size)
+            {
+                new Image(SpriteFactory.GetControlButton(type)) { TakesHits = false },
+                button,
+                new Widget("Touch") { new Image { Tint = Colour.Clear } },
+            });
             return button;
         }
-        (_leftButton, _rightButton) = (Add(ControlButtonType.Left, Anchor.BottomLeft, ControlSize), Add(ControlButtonType.Right, Anchor.BottomLeft, ControlSize));
-        (_attackButton, _jumpButton) = (Add(ControlButtonType.Attack, Anchor.BottomRight, ActionSize), Add(ControlButtonType.Jump, Anchor.BottomRight, ActionSize));
+        _leftButton = Add(ControlButtonType.Left, Anchor.BottomLeft, ControlSize);
+        _rightButton = Add(ControlButtonType.Right, Anchor.BottomLeft, ControlSize);
+        _attackButton = Add(ControlButtonType.Attack, Anchor.BottomRight, ActionSize);
+        _jumpButton = Add(ControlButtonType.Jump, Anchor.BottomRight, ActionSize);
         _skillButton = Add(ControlButtonType.Skill, Anchor.BottomRight, SkillSize);
         return buttons;
     }
 
     private Widget BuildPlayerInfo()
     {
-        (_imgAvatar, _imgFrame, _imgLevel) = (new Image { TakesHits = false }, new Image(Art.FrameAvatar) { TakesHits = false }, new Image(Art.BadgeLevel) { TakesHits = false });
+        _imgAvatar = new Image { TakesHits = false };
+        _imgFrame = new Image(Art.FrameAvatar) { TakesHits = false };
+        _imgLevel = new Image(Art.BadgeLevel) { TakesHits = false };
         (_txtLevel, _ammoText) = (Kit.Light("", 36), Kit.Light("", 30));
-        (_boosterDamage, _boosterShield, _boosterMana) = (Booster("_boosterDamage", Art.IconBoosterDamage, 0), Booster("_boosterShield", Art.IconBoosterShield, 1), Booster("_boosterMana", Art.IconBoosterMana, 2));
-        _ammoRoot = new("_ammoRoot", 172, 118, 168, 50) { Kit.Picture("Plate", Art.PanelDark, 18, 2, 150, 46, Fill.Sliced), Kit.Picture("Gun", Art.IconGun, 0, 0, 50, 50), new Widget("Text", 56, 2, 108, 46) { _ammoText } };
-        _playerInfoAnimator = new(new(new Clip("idle", 1), Appears("ShieldAppear", "_boosterShield"), Appears("ExtraManaAppear", "_boosterMana"), Appears("DamageAppear", "_boosterDamage"),
+        _boosterDamage = Booster("_boosterDamage", Art.IconBoosterDamage, 0);
+        _boosterShield = Booster("_boosterShield", Art.IconBoosterShield, 1);
+        _boosterMana = Booster("_boosterMana", Art.IconBoosterMana, 2);
+        _ammoRoot = new("_ammoRoot", 172, 118, 168, 50)
+        {
+            Kit.Picture("Plate", Art.PanelDark, 18, 2, 150, 46, Fill.Sliced),
+            Kit.Picture("Gun", Art.IconGun, 0, 0, 50, 50),
+            new Widget("Text", 56, 2, 108, 46) { _ammoText },
+        };
+        _playerInfoAnimator = new(new(new Clip("idle", 1), Appears("ShieldAppear", "_boosterShield"), Appears("ExtraManaAppear", "_boosterMana"),
+            Appears("DamageAppear", "_boosterDamage"),
             Breaks("ShieldBreak", "_boosterShield"), Breaks("ExtraManaRunOut", "_boosterMana"))) { InRealTime = true };
         return _playerInfoRoot = new("_playerInfoRoot", 8, 22, 510, 190)
         {
             _playerInfoAnimator,
             new Widget("Avatar", 18, 0, 150, 150) { _imgFrame, new Widget("Icon", 18, 18, 114, 114) { _imgAvatar } },
-            Templates.FightBar("_hpBar", 174, 14, 330, 50, Art.BarHealth, out _hpBar), Templates.FightBar("_manaBar", 174, 70, 300, 42, Art.BarMana, out _manaBar),
-            Templates.FightBar("_shieldBar", 510, 18, 170, 42, Art.BarShield, out _shieldBar, marked: false), Templates.FightBar("_extraManaBar", 480, 70, 150, 42, Art.BarMana, out _extraManaBar, marked: false),
+            Templates.FightBar("_hpBar", 174, 14, 330, 50, Art.BarHealth, out _hpBar),
+            Templates.FightBar("_manaBar", 174, 70, 300, 42, Art.BarMana, out _manaBar),
+            Templates.FightBar("_shieldBar", 510, 18, 170, 42, Art.BarShield, out _shieldBar, marked: false),
+            Templates.FightBar("_extraManaBar", 480, 70, 150, 42, Art.BarMana, out _extraManaBar, marked: false),
             _ammoRoot, _boosterDamage, _boosterShield, _boosterMana,
             new Widget("Level", 0, 86, 85, 85) { _imgLevel, Kit.Words(_txtLevel, y: -10) },
         };
@@ -73,7 +96,13 @@ public sealed partial class MainGameUI
 
     private static Widget Booster(string name, Sprite picture, int place) => Kit.Picture(name, picture, 350 + 58 * place, 116, 54, 54);
 
-    private static Clip Appears(string name, string booster) => new(name, 0.7f) { Moves = (panel, share) => panel.Child(booster)!.Scale = new Vector2(share < 1 ? 1 + 1.5f * (1 - Eases.OutBounce(share)) : 1) };
+    private static Clip Appears(string name, string booster) => new(name, 0.7f)
+    {
+        Moves = (panel, share) => panel.Child(booster)!.Scale = new Vector2(share < 1 ? 1 + 1.5f * (1 - Eases.OutBounce(share)) : 1),
+    };
 
-    private static Clip Breaks(string name, string booster) => new(name, 0.5f) { Moves = (panel, share) => panel.Child(booster)!.Scale = new Vector2(share < 1 ? 1 - Eases.InBack(share) : 1) };
+    private static Clip Breaks(string name, string booster) => new(name, 0.5f)
+    {
+        Moves = (panel, share) => panel.Child(booster)!.Scale = new Vector2(share < 1 ? 1 - Eases.InBack(share) : 1),
+    };
 }

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>What lies over a running stage: the buttons that steer the hero, all that the player wants to know at a glance, and the screens that end a stage.</summary>
+/// <summary>
+/// What lies over a running stage: the buttons that steer the hero, all that the player wants to know at a glance, and the screens that end a
+/// stage.
+/// </summary>
 public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventListener
 {
     public const float ResourceBarEndGameDeltaX = 120;
@@ -28,7 +31,8 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
     {
         var paused = MainGame.Instance is { Paused: true };
         if (!enabled) AdsManager.HideBanner();
-        else if (paused || (BossHPBar.Instance == null && _gemBarState == GemBarState.Hidden && MissionNotification.Instance is not { Showing: true })) AdsManager.ShowBanner();
+        else if (paused || (BossHPBar.Instance == null && _gemBarState == GemBarState.Hidden && MissionNotification.Instance is not { Showing: true }))
+            AdsManager.ShowBanner();
     }
 
     public void ConstructBossHPBar(Entity bossEntity, Sprite icon)

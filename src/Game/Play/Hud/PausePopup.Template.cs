@@ -22,8 +22,10 @@ public sealed partial class PausePopup
         {
             popup, new Group(), popup._panelTransform, EmptyStar(84, 113), EmptyStar(225, 86), EmptyStar(366, 113),
             Toggled("_btnSound", 70, popup._btnSound, sound, new ToggleSound(sound)), Toggled("_btnMusic", 310, popup._btnMusic, music, new ToggleMusic(music)),
-            Kit.Button("_btnStageSelection", Art.ButtonBlue, 70, 616, 460, 122, popup._btnStageSelection, Kit.Icon(Art.IconMap, 70, x: -61), Kit.Words(Kit.Light("Map", 56), x: 40)),
-            Kit.Button("_btnResume", Art.ButtonGreen, 70, 302, 460, 136, popup._btnResume, Kit.Words(Kit.Light("Resume", 64), x: -40), Kit.Icon(Art.IconNext, 70, x: 126)),
+            Kit.Button("_btnStageSelection", Art.ButtonBlue, 70, 616, 460, 122, popup._btnStageSelection, Kit.Icon(Art.IconMap, 70, x: -61),
+                Kit.Words(Kit.Light("Map", 56), x: 40)),
+            Kit.Button("_btnResume", Art.ButtonGreen, 70, 302, 460, 136, popup._btnResume, Kit.Words(Kit.Light("Resume", 64), x: -40),
+                Kit.Icon(Art.IconNext, 70, x: 126)),
             Kit.Ribbon("Title", popup._txtStage, -90, -58, 780),
         };
         foreach (var star in popup._stars) root.Add(star);

@@ -43,7 +43,8 @@ public sealed class StarBar(Label txtLevel, Label txtStar, Image imgBar, Image i
 
     /// <summary>Empties, and celebrates.</summary>
     public void PlayBarLevelUp(Action onComplete) =>
-        Tween.Value(_currentStar, 0, LevelUpDuration, value => UpdateUI((int)value, _nextLevelStar, _nextLevelStar > 0 ? value / _nextLevelStar : 0)).OwnedBy(Node).OnDone(() =>
+        Tween.Value(_currentStar, 0, LevelUpDuration, value => UpdateUI((int)value, _nextLevelStar, _nextLevelStar > 0 ? value / _nextLevelStar : 0))
+            .OwnedBy(Node).OnDone(() =>
         {
             Node.Active = false;
             UpdateUI();

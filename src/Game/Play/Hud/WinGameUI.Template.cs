@@ -6,7 +6,8 @@ public sealed partial class WinGameUI
 {
     private ClipPlayer _animator = null!; // all set by the template
     private Group _canvasGroup = null!;
-    private Widget _topUI = null!, _bottomUI = null!, _shopButtonRoot = null!, _hpBonusStartTarget = null!, _manaBonusStartTarget = null!, _coinAdsStartTarget = null!;
+    private Widget _topUI = null!, _bottomUI = null!, _shopButtonRoot = null!, _hpBonusStartTarget = null!, _manaBonusStartTarget = null!,
+        _coinAdsStartTarget = null!;
     private StarBar _starBar = null!;
     private InfoBar _hpBar = null!, _manaBar = null!;
     private Label _txtBonusCoin = null!;
@@ -17,20 +18,37 @@ public sealed partial class WinGameUI
 
     internal static Node Build()
     {
-        var screen = new WinGameUI { _canvasGroup = new() { Interactable = false }, _btnRestart = new(), _btnNextStage = new(), _txtBonusCoin = new("0", 58, Kit.Gold, Kit.Ink), _shopButtonRoot = new("_shopButtonRoot", 1734, 812, 156, 156) };
-        screen._animator = new(new(Stands("Arrive", 0.8f, static share => Eases.OutBack(share)), Stands("AfterGetStars", 0.4f, static _ => 1), Stands("Leave", 0.5f, static share => 1 - Eases.InBack(share))),
+        var screen = new WinGameUI
+        {
+            _canvasGroup = new() { Interactable = false },
+            _btnRestart = new(),
+            _btnNextStage = new(),
+            _txtBonusCoin = new("0", 58, Kit.Gold, Kit.Ink),
+            _shopButtonRoot = new("_shopButtonRoot", 1734, 812, 156, 156),
+        };
+        screen._animator = new(new(Stands("Arrive", 0.8f, static share => Eases.OutBack(share)), Stands("AfterGetStars", 0.4f, static _ => 1),
+            Stands("Leave", 0.5f, static share => 1 - Eases.InBack(share))),
             new(new ClipState("Arrive"), new("AfterGetStars"), new("Leave")));
         return new Widget("WinTruckUI", Anchor.Fill)
         {
             screen, screen._animator, screen._canvasGroup,
-            new Widget("Rays", Anchor.Centre, new(0, 260), new(2400, 2400)) { new Image(Art.FxRays) { Tint = new(1, 0.9f, 0.6f, 0.35f), TakesHits = false }, new Turning(6) },
-            Templates.EndFloor(), Kit.Picture("Shadow", Art.Shadow, 230, 980, 270, 44), Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -630, -460, 2.4f),
+            new Widget("Rays", Anchor.Centre, new(0, 260), new(2400, 2400))
+            {
+                new Image(Art.FxRays) { Tint = new(1, 0.9f, 0.6f, 0.35f), TakesHits = false },
+                new Turning(6),
+            },
+            Templates.EndFloor(),
+            Kit.Picture("Shadow", Art.Shadow, 230, 980, 270, 44),
+            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -630, -460, 2.4f),
             Kit.Confetti(),
             screen.Middle(), screen.Top(), screen.Bottom(),
         };
     }
 
-    private static Clip Stands(string name, float length, Func<float, float> size) => new(name, length) { Moves = (node, share) => node.Child("Middle")!.Scale = new Vector2(size(share)) };
+    private static Clip Stands(string name, float length, Func<float, float> size) => new(name, length)
+    {
+        Moves = (node, share) => node.Child("Middle")!.Scale = new Vector2(size(share)),
+    };
 
     private Widget Middle()
     {
@@ -45,7 +63,13 @@ public sealed partial class WinGameUI
 
         var middle = new Widget("Middle", Anchor.Fill) { bars, Kit.Ribbon("Title", new Label("STAGE CLEAR!", 72), 496, 326, 928, 138) };
         _starAppears = [StarAt(640, 168, 170, 12), StarAt(858, 104, 206, 0), StarAt(1110, 168, 170, -12)];
-        _starAppearParticles = [.. _starAppears.Select(static star => (Node)new Widget("Burst", star.Anchor, star.Place) { new Node(scale: new(Kit.WorldUnit)) { new Emitter(Fx.Stars.Of(10, (2, 5), 0.7f, (0.2f, 0.4f), Fx.Gold)) } })];
+        _starAppearParticles =
+        [
+            .. _starAppears.Select(static star => (Node)new Widget("Burst", star.Anchor, star.Place)
+            {
+                new Node(scale: new(Kit.WorldUnit)) { new Emitter(Fx.Stars.Of(10, (2, 5), 0.7f, (0.2f, 0.4f), Fx.Gold)) },
+            }),
+        ];
         foreach (var star in _starAppears)
         {
             var socket = new Widget("Socket", star.Anchor, star.Place, star.Size) { new Image(Art.IconStarEmpty) { TakesHits = false } };
@@ -66,14 +90,19 @@ public sealed partial class WinGameUI
 
     private Widget Top()
     {
-        var (level, stars, fill, glow) = (Kit.Light("", 40), Kit.Light("", 30), new Image(Art.BarProgress, Fill.Horizontal) { TakesHits = false }, new Image(Art.PanelDark, Fill.Sliced) { Tint = Kit.Gold, TakesHits = false });
+        var level = Kit.Light("", 40);
+        var stars = Kit.Light("", 30);
+        var fill = new Image(Art.BarProgress, Fill.Horizontal) { TakesHits = false };
+        var glow = new Image(Art.PanelDark, Fill.Sliced) { Tint = Kit.Gold, TakesHits = false };
         _starBar = new(level, stars, fill, glow);
         return _topUI = new("_topUI", 740, 14, 440, 100)
         {
             new Widget("_starBar", 0, 0, 440, 100)
             {
                 _starBar, Kit.Picture("Plate", Art.PanelDark, 40, 16, 396, 68, Fill.Sliced), new Widget("_imgBarBG", 40, 16, 396, 68) { glow },
-                Kit.Picture("Bar", Art.Bar, 84, 28, 336, 44, Fill.Sliced), new Widget("_imgBar", 91, 35, 322, 30) { fill }, new Widget("_txtStar", 84, 28, 336, 44) { stars },
+                Kit.Picture("Bar", Art.Bar, 84, 28, 336, 44, Fill.Sliced),
+                new Widget("_imgBar", 91, 35, 322, 30) { fill },
+                new Widget("_txtStar", 84, 28, 336, 44) { stars },
                 Kit.Picture("Badge", Art.BadgeLevel, 0, 0, 99, 99), new Widget("_txtLevel", 0, 16, 99, 90) { level },
             },
         };
@@ -85,8 +114,10 @@ public sealed partial class WinGameUI
         _truckAdsButton = new(icon) { Button = button };
         return _bottomUI = new("_bottomUI", Anchor.Fill)
         {
-            Templates.Truck("_truckAdsButton", 862, 0.55f, button, _truckAdsButton, Kit.Picture("Coin", Art.IconCoin, 50, 88, 66, 66), new Widget("Words", 118, 88, 80, 66) { Kit.Light("x2", 56) }, new Widget("Video", 198, 89, 65, 65) { icon }),
-            Kit.Button("_btnNextStage", Art.ButtonGreen, 1290, 812, 420, 156, _btnNextStage, Kit.Words(Kit.Light("Next", 80), x: -38), Kit.Icon(Art.IconNext, 84, x: 106)),
+            Templates.Truck("_truckAdsButton", 862, 0.55f, button, _truckAdsButton, Kit.Picture("Coin", Art.IconCoin, 50, 88, 66, 66),
+                new Widget("Words", 118, 88, 80, 66) { Kit.Light("x2", 56) }, new Widget("Video", 198, 89, 65, 65) { icon }),
+            Kit.Button("_btnNextStage", Art.ButtonGreen, 1290, 812, 420, 156, _btnNextStage, Kit.Words(Kit.Light("Next", 80), x: -38),
+                Kit.Icon(Art.IconNext, 84, x: 106)),
             Kit.Button("_btnRestart", Art.ButtonBlue, 1110, 812, 156, 156, _btnRestart, Kit.Icon(Art.IconRestart, 90)), _shopButtonRoot,
         };
     }

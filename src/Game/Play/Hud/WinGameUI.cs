@@ -2,12 +2,16 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>The stage is won: new stars fly to the level, what is left of the hero's strength turns into coins, and the way leads on. The coins are saved already.</summary>
+/// <summary>
+/// The stage is won: new stars fly to the level, what is left of the hero's strength turns into coins, and the way leads on. The coins are saved
+/// already.
+/// </summary>
 public sealed partial class WinGameUI : Component, IKeyEventListener
 {
     public const float StarAppearTime = 0.3f, StarCollectDuration = 0.8f, TimeBetweenStar = 0.3f, DelayBeforeLevelUp = 1, DelayBeforePlusBonus = 1.5f; // s
 
-    private const float BonusCoinAdsDelay = 0.5f, BonusCoinAdsDuration = 1.5f, PlayerBonusDelay = 0.5f, PlayerBonusMinDuration = 0.5f, PlayerBonusMaxDuration = 1.5f; // s
+    private const float BonusCoinAdsDelay = 0.5f, BonusCoinAdsDuration = 1.5f, PlayerBonusDelay = 0.5f, PlayerBonusMinDuration = 0.5f,
+        PlayerBonusMaxDuration = 1.5f; // s
     private const float SlideWay = 400, SlideTime = 0.4f, TrailBend = 3, LoneBarWay = 42; // units; s; world units; units
 
     private readonly BaseState _arriveState, _plusStarState, _plusBonusState, _bonusAdsState, _idleState, _leaveState;
@@ -42,7 +46,8 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
         if (Game is not { } game) return;
         _starBar.SetUI(game.LastPCLevel, game.LastPCStar, game.LastPCNextLevelStar);
         _topTween = Slide(_topUI, SlideWay);
-        _bottomTween = Slide(_bottomUI, -SlideWay).OnBegun(() => _canvasGroup.Interactable = false).OnDone(OnBottomShown).OnRewound(() => _canvasGroup.Interactable = false);
+        _bottomTween = Slide(_bottomUI, -SlideWay).OnBegun(() => _canvasGroup.Interactable = false).OnDone(OnBottomShown)
+            .OnRewound(() => _canvasGroup.Interactable = false);
         (_arriveAnimLength, _leaveAnimLength) = (_animator.LengthOf("Arrive"), _animator.LengthOf("Leave"));
         InitUI();
         KeyManager.AddListener(this);

@@ -11,12 +11,16 @@ public static partial class Templates
 
     public static readonly Template NotificationText = new(() => new Node("Note")
     {
-        new AutoDestroy(1.1f), new PopUp { Rise = 0.5f, Stay = 0.5f }, new Node("Text") { new SpriteView { SortLayer = SortLayers.Character, Order = NoteOrder } },
+        new AutoDestroy(1.1f),
+        new PopUp { Rise = 0.5f, Stay = 0.5f },
+        new Node("Text") { new SpriteView { SortLayer = SortLayers.Character, Order = NoteOrder } },
     });
 
     private static Template Highlight(Sprite words) => new(() => new Node("Highlight")
     {
-        new AutoDestroy(2), new PopUp { Stay = 1.3f }, new Node("Text", at: new(0, 1.8f, 0)) { new SpriteView(words) { SortLayer = SortLayers.Character, Order = NoteOrder } },
+        new AutoDestroy(2),
+        new PopUp { Stay = 1.3f },
+        new Node("Text", at: new(0, 1.8f, 0)) { new SpriteView(words) { SortLayer = SortLayers.Character, Order = NoteOrder } },
     });
 }
 

@@ -1,6 +1,9 @@
 namespace WildFive;
 
-/// <summary>Shows advertisements: between screens, not too often, and less seldom the more stages are open; for a reward; and as a banner. Its times belong to the game, no scene ends them.</summary>
+/// <summary>
+/// Shows advertisements: between screens, not too often, and less seldom the more stages are open; for a reward; and as a banner. Its times
+/// belong to the game, no scene ends them.
+/// </summary>
 public static class AdsManager
 {
     public const float AdsCloseDelay = 0.02f; // s of real time between the network's answer and the game's
@@ -12,7 +15,9 @@ public static class AdsManager
     private static BaseAdsManager? _adsManager;
     private static bool _isBannerAllowed;
 
-    static AdsManager() => World.Cleared += static () => (_maxCoolDown, _currentCoolDown, _updateTween, _adsManager, _isBannerAllowed, IsShowingAds) = (0, 0, null, null, false, false);
+    static AdsManager() =>
+        World.Cleared += static () => (_maxCoolDown, _currentCoolDown, _updateTween, _adsManager, _isBannerAllowed, IsShowingAds) = (0, 0, null,
+            null, false, false);
 
     /// <summary>From the request until the game has its answer.</summary>
     public static bool IsShowingAds { get; private set; }
@@ -23,7 +28,9 @@ public static class AdsManager
     public static bool IsInterstitialLoaded => _adsManager?.IsInterstitialLoaded == true;
     public static bool IsInterstitialReady => IsInterstitialLoaded && ReadyShowInterstitial();
 
-    public static string AdsNetwork => RemoteConfig.AdsNetwork == RemoteConfig.DefaultAdsNetwork && Helper.GetAndroidSDKLevel() is >= FirstLevelWithoutMain and <= LastLevelWithoutMain ? "" : RemoteConfig.AdsNetwork;
+    public static string AdsNetwork =>
+        RemoteConfig.AdsNetwork == RemoteConfig.DefaultAdsNetwork
+            && Helper.GetAndroidSDKLevel() is >= FirstLevelWithoutMain and <= LastLevelWithoutMain ? "" : RemoteConfig.AdsNetwork;
 
     public static void Init()
     {
@@ -35,7 +42,8 @@ public static class AdsManager
     public static void InitAdsNetwork()
     {
         var bannerOn = RemoteConfig.AdsBannerChance > 0;
-        _adsManager = AdsNetwork == RemoteConfig.DefaultAdsNetwork ? new MainNetworkAdsManager(videoOn: true, interOn: true, bannerOn) : new FallbackNetworkAdsManager(videoOn: false, interOn: false, bannerOn);
+        _adsManager = AdsNetwork == RemoteConfig.DefaultAdsNetwork ? new MainNetworkAdsManager(videoOn: true, interOn: true, bannerOn)
+            : new FallbackNetworkAdsManager(videoOn: false, interOn: false, bannerOn);
     }
 
     public static bool ReadyShowInterstitial() => Services.Ads.Interrupts && _maxCoolDown <= _currentCoolDown;
@@ -59,7 +67,8 @@ public static class AdsManager
     public static void UpdateCoolDown()
     {
         _updateTween?.Kill();
-        _updateTween = _currentCoolDown > _maxCoolDown ? null : Tween.Value(_currentCoolDown, _maxCoolDown, _maxCoolDown - _currentCoolDown, UpdateCoolDown).Eased(Eases.Linear).InRealTime().Spared();
+        _updateTween = _currentCoolDown > _maxCoolDown ? null
+            : Tween.Value(_currentCoolDown, _maxCoolDown, _maxCoolDown - _currentCoolDown, UpdateCoolDown).Eased(Eases.Linear).InRealTime().Spared();
     }
 
     public static void UpdateCoolDown(float t) => _currentCoolDown = t;

@@ -39,7 +39,8 @@ public sealed class FallbackNetworkAdsManager : BaseAdsManager, IAdListener
         else if (placement.IsEquals(Configs.FallbackRewardedVideoID)) HandleVideoShowResult(result);
     }
 
-    private void HandleInterstitialShowResult(AdShowResult result) => InterstitialCallback?.Invoke(result == AdShowResult.Failed ? InterstitialAdsResult.NotReady : InterstitialAdsResult.Closed);
+    private void HandleInterstitialShowResult(AdShowResult result) =>
+        InterstitialCallback?.Invoke(result == AdShowResult.Failed ? InterstitialAdsResult.NotReady : InterstitialAdsResult.Closed);
 
     private void HandleVideoShowResult(AdShowResult result) => VideoCallback?.Invoke(result switch
     {

@@ -1,6 +1,9 @@
 namespace WildFive;
 
-/// <summary>The usual network: each advertisement is loaded beforehand, and again after it was shown. What fails to load is tried again, less and less often.</summary>
+/// <summary>
+/// The usual network: each advertisement is loaded beforehand, and again after it was shown. What fails to load is tried again, less and less
+/// often.
+/// </summary>
 public sealed class MainNetworkAdsManager : BaseAdsManager
 {
     private readonly bool _interOn, _videoOn;
@@ -65,7 +68,9 @@ public sealed class MainNetworkAdsManager : BaseAdsManager
         return Tween.Wait(delay).InRealTime().Spared().OnDone(request);
     }
 
-    private void InitRewardedAds() => _rewardedVideo = Listen(Services.Ads.Create(), OnVideoClosed, () => _requestRewardedCount = 0, () => _nextRewarded = Retry(ref _requestRewardedCount, RequestRewarded), () => _isRewarded = true);
+    private void InitRewardedAds() =>
+        _rewardedVideo = Listen(Services.Ads.Create(), OnVideoClosed, () => _requestRewardedCount = 0,
+            () => _nextRewarded = Retry(ref _requestRewardedCount, RequestRewarded), () => _isRewarded = true);
 
     // A request that comes before the next try takes its place; tries would pile up with every scene.
     private void RequestRewarded()
@@ -78,7 +83,8 @@ public sealed class MainNetworkAdsManager : BaseAdsManager
     {
         _nextInterstitial?.Kill();
         _interstitial?.Destroy();
-        _interstitial = Listen(Services.Ads.Create(), OnInterstitialClosed, () => _requestInterstitialCount = 0, () => _nextInterstitial = Retry(ref _requestInterstitialCount, RequestInterstitial));
+        _interstitial = Listen(Services.Ads.Create(), OnInterstitialClosed, () => _requestInterstitialCount = 0,
+            () => _nextInterstitial = Retry(ref _requestInterstitialCount, RequestInterstitial));
         _interstitial.Load(InterstitialID);
     }
 

@@ -37,7 +37,8 @@ public sealed partial class ShopOfferButton
                 break;
             case ShopOfferType.Coin: Manager.AddCoinPos(offer.Value, place); break;
             case ShopOfferType.Gem: Manager.AddGemPos(offer.Value, place); break;
-            case ShopOfferType.DamageBooster or ShopOfferType.ManaBooster or ShopOfferType.ShieldBooster: Manager.AddBoosterPos(offer.Value, Kind(offer.Type)!.Value, place); break;
+            case ShopOfferType.DamageBooster or ShopOfferType.ManaBooster or ShopOfferType.ShieldBooster: Manager.AddBoosterPos(offer.Value,
+                Kind(offer.Type)!.Value, place); break;
             case ShopOfferType.Permanent:
                 NonConsumableItemHelper.SetPurchased((NonComsumableItem)offer.Value, true);
                 MainMenuNavigator.FocusAndUnlockPermanent(offer.Value, onComplete);
@@ -65,7 +66,8 @@ public sealed partial class ShopOfferButton
             case ShopOfferType.Star: PCInfo.AddStar(offer.Value); break;
             case ShopOfferType.Coin: Manager.AddCoinDirect(offer.Value); break;
             case ShopOfferType.Gem: Manager.AddGemDirect(offer.Value); break;
-            case ShopOfferType.DamageBooster or ShopOfferType.ManaBooster or ShopOfferType.ShieldBooster: Manager.AddBoosterDirect(offer.Value, Kind(offer.Type)!.Value); break;
+            case ShopOfferType.DamageBooster or ShopOfferType.ManaBooster or ShopOfferType.ShieldBooster: Manager.AddBoosterDirect(offer.Value,
+                Kind(offer.Type)!.Value); break;
             case ShopOfferType.Permanent: NonConsumableItemHelper.SetPurchased((NonComsumableItem)offer.Value, true); break;
             case ShopOfferType.CostumeCombo:
                 GamePrefs.PurchaseHat(offer.Value);

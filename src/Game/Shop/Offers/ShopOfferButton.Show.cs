@@ -15,7 +15,9 @@ public sealed partial class ShopOfferButton
     public void ConstructOfferCombo(ShopOfferCombo combo)
     {
         var (container, value) = (CreateOfferContainer(combo), combo.MultipleValue);
-        (background.Sprite, clockBG.Sprite, multipleValue.Sprite) = (SpriteFactory.OfferBGNormal(value), SpriteFactory.OfferClockBG(value), SpriteFactory.OfferMultipleIcon(value));
+        background.Sprite = SpriteFactory.OfferBGNormal(value);
+        clockBG.Sprite = SpriteFactory.OfferClockBG(value);
+        multipleValue.Sprite = SpriteFactory.OfferMultipleIcon(value);
         multipleValue.Node.Active = multipleValue.Sprite != null;
         foreach (var offer in combo.ShopOffers) CreateOfferUI(offer, container);
         if (_uiType == OfferUIType.Normal) FillRoom((Widget)container.Children[0], (Widget)container.Children[1]);
@@ -40,7 +42,8 @@ public sealed partial class ShopOfferButton
             return;
         }
         if (offer.Type == ShopOfferType.Hero) background.Sprite = SpriteFactory.OfferHero((PlayerType)offer.Value);
-        if (offer.Type == ShopOfferType.Zone) (background.Sprite, clockBG.Sprite) = (SpriteFactory.OfferBGZones(offer.Value), SpriteFactory.OfferClockBackgroundZone);
+        if (offer.Type == ShopOfferType.Zone)
+            (background.Sprite, clockBG.Sprite) = (SpriteFactory.OfferBGZones(offer.Value), SpriteFactory.OfferClockBackgroundZone);
         Fill((Widget)EntryOf(offer.Type).Copy(target), offer);
     }
 

@@ -1,7 +1,11 @@
 namespace WildFive;
 
-/// <summary>One offer at a time, for as long as a daily gift takes: first those that everybody sees in turn, then others at random. What makes no sense for the player is left out.</summary>
-public sealed partial class ShopOfferButton(Widget offerRoot, Image background, Image multipleValue, Image clockBG, Label txtCountDown, ShopBuyButton buyButton) : ShopBaseButton
+/// <summary>
+/// One offer at a time, for as long as a daily gift takes: first those that everybody sees in turn, then others at random. What makes no sense
+/// for the player is left out.
+/// </summary>
+public sealed partial class ShopOfferButton(Widget offerRoot, Image background, Image multipleValue, Image clockBG, Label txtCountDown, ShopBuyButton buyButton)
+    : ShopBaseButton
 {
     public const float PriceSize = 56;
 
@@ -139,7 +143,9 @@ public sealed partial class ShopOfferButton(Widget offerRoot, Image background, 
     protected override void Started() => UpdateOffer();
     protected override void Destroyed() => Messenger.RemoveListener<PlayerType>(EventID.ShopHeroUnlocked, OnHeroUnlocked);
 
-    private static ShopOfferCombo Current() => GamePrefs.HardOfferIndex >= 0 && GamePrefs.HardOfferIndex < HardOffers.Length ? HardOffers[GamePrefs.HardOfferIndex] : Offers[Math.Max(0, GamePrefs.OfferIndex)];
+    private static ShopOfferCombo Current() =>
+        GamePrefs.HardOfferIndex >= 0 && GamePrefs.HardOfferIndex < HardOffers.Length ? HardOffers[GamePrefs.HardOfferIndex]
+            : Offers[Math.Max(0, GamePrefs.OfferIndex)];
 
     private static bool WarnUndefined(ShopOfferType type)
     {

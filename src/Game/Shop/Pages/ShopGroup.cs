@@ -34,7 +34,8 @@ public sealed class ShopManager2(ShopGroup[] shopGroups, Widget shopRoot, Scroll
         for (var i = 0; i < grid.Children.Count; i++) PopIn(grid.Children[i], i);
     });
 
-    public Tween MoveToGroup(int groupIndex) => ScrollViewHelper.ScrollY(scrollRect, shopRoot.Children[2 * groupIndex].LocalPosition.Y + _scrollFocusDelta, _scrollSpeed);
+    public Tween MoveToGroup(int groupIndex) =>
+        ScrollViewHelper.ScrollY(scrollRect, shopRoot.Children[2 * groupIndex].LocalPosition.Y + _scrollFocusDelta, _scrollSpeed);
 
     public Tween FocusAndBuyPermanent(int itemIndex) => Focus(Misc, () =>
     {

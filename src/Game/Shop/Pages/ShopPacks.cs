@@ -34,7 +34,8 @@ public abstract class ShopPacks : ShopGroup
     protected abstract string Describe(int value);
 
     /// <summary>The first one that is large enough.</summary>
-    protected int FirstWith(Func<ShopProduct, bool> isEnough) => Array.FindIndex(Packs, pack => isEnough(pack)) is >= 0 and var index ? index : Packs.Length - 1;
+    protected int FirstWith(Func<ShopProduct, bool> isEnough) =>
+        Array.FindIndex(Packs, pack => isEnough(pack)) is >= 0 and var index ? index : Packs.Length - 1;
 
     protected static void Add(List<int> chosen, int index)
     {
@@ -91,7 +92,11 @@ public sealed class ShopGem : ShopPacks
     public override List<int> GetPackIndexes()
     {
         var (chosen, cheapest, dearest) = (new List<int>(), ShopHelper.CheapestCostumeCombo(), ShopHelper.MostExpensiveCostumeCombo());
-        int[] targets = [.. cheapest > 0 ? new[] { cheapest } : [ShopHelper.CheapestSkill(), ShopHelper.MostExpensiveSkill()], dearest > 0 ? dearest : ShopHelper.TotalSkillPrice()];
+        int[] targets =
+        [
+            .. cheapest > 0 ? new[] { cheapest } : [ShopHelper.CheapestSkill(), ShopHelper.MostExpensiveSkill()],
+            dearest > 0 ? dearest : ShopHelper.TotalSkillPrice(),
+        ];
         foreach (var target in targets)
             if (target > 0) Add(chosen, GetGemPack(target));
         FillUp(chosen, static _ => true);
@@ -156,5 +161,6 @@ public sealed class ShopStar : ShopPacks
         else base.Fill(button, pack);
     }
 
-    protected override string Describe(int value) => value == 1 ? Configs.TextStarPackInspectorSingular : string.Format(null, Configs.TextStarPackInspectorPluralFormat, value);
+    protected override string Describe(int value) =>
+        value == 1 ? Configs.TextStarPackInspectorSingular : string.Format(null, Configs.TextStarPackInspectorPluralFormat, value);
 }

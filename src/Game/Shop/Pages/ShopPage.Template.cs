@@ -6,13 +6,27 @@ public static partial class Templates
 {
     private static readonly Vector2 Good = new(290, 318);
 
-    public static readonly Template ShopTitle = new(static () => new Widget("ShopTitle", size: new(1196, 66)) { new Widget("Text", Anchor.Fill) { new Label("", 60, Colour.Of("#FFF3DC"), Kit.Ink) { Align = Anchor.Left } } });
-    public static readonly Template ShopGrid = new(static () => new Widget("Grid", size: new(1196, 330)) { new Grid(Good, new(12, 12)) { Align = Anchor.TopLeft } });
-    public static readonly Template ShopLock = new(static () => new Widget("Lock", Anchor.Bottom, new(0, 56), new(80, 80)) { new Image(Art.IconLock) { TakesHits = false }, new ButtonShake() });
-    public static readonly Template ShopFinished = new(static () => new Widget("Finished", Anchor.Fill) { new Image(Art.ButtonLocked, Fill.Sliced) { TakesHits = false }, Kit.Words(Kit.Light("", 32), y: 6) });
+    public static readonly Template ShopTitle = new(static () => new Widget("ShopTitle", size: new(1196, 66))
+    {
+        new Widget("Text", Anchor.Fill) { new Label("", 60, Colour.Of("#FFF3DC"), Kit.Ink) { Align = Anchor.Left } },
+    });
+    public static readonly Template ShopGrid =
+        new(static () => new Widget("Grid", size: new(1196, 330)) { new Grid(Good, new(12, 12)) { Align = Anchor.TopLeft } });
+    public static readonly Template ShopLock =
+        new(static () => new Widget("Lock", Anchor.Bottom, new(0, 56), new(80, 80)) { new Image(Art.IconLock) { TakesHits = false }, new ButtonShake() });
+    public static readonly Template ShopFinished = new(static () => new Widget("Finished", Anchor.Fill)
+    {
+        new Image(Art.ButtonLocked, Fill.Sliced) { TakesHits = false },
+        Kit.Words(Kit.Light("", 32), y: 6),
+    });
 
     /// <summary>Its first child is what a tooltip points at.</summary>
-    public static readonly Template ShopTooltipButton = new(static () => new Widget("_btnTooltip", 226, 4, 60, 60) { new Image { Tint = Colour.Clear }, new Button(), new Widget("Icon", Anchor.Centre, size: new(43, 43)) { new Image(Art.IconInfo) { TakesHits = false } } });
+    public static readonly Template ShopTooltipButton = new(static () => new Widget("_btnTooltip", 226, 4, 60, 60)
+    {
+        new Image { Tint = Colour.Clear },
+        new Button(),
+        new Widget("Icon", Anchor.Centre, size: new(43, 43)) { new Image(Art.IconInfo) { TakesHits = false } },
+    });
 
     public static readonly Template ShopBoosterButton = new(static () =>
     {
@@ -20,8 +34,15 @@ public static partial class Templates
         var (tooltip, picture) = (ShopTooltipButton.Copy(null), new Widget("_icon", 74, 33, 146, 146) { icon });
         return new Widget("ShopBoosterButton", size: Good)
         {
-            new Image(Art.Cell, Fill.Sliced), new Button(), new ButtonAppear(), new BoosterBar { TxtResource = count, IconTransform = picture, AddTarget = picture },
-            new ShopBoosterButton(icon, count, tooltip.Get<Button>()!, pay), picture, new Widget("Amount", 188, 150, 84, 50) { new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false }, Kit.Words(count) }, pay, tooltip,
+            new Image(Art.Cell, Fill.Sliced),
+            new Button(),
+            new ButtonAppear(),
+            new BoosterBar { TxtResource = count, IconTransform = picture, AddTarget = picture },
+            new ShopBoosterButton(icon, count, tooltip.Get<Button>()!, pay),
+            picture,
+            new Widget("Amount", 188, 150, 84, 50) { new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false }, Kit.Words(count) },
+            pay,
+            tooltip,
         };
     });
 
@@ -30,33 +51,74 @@ public static partial class Templates
         var (icon, amount, pay, tooltip) = (new Image { TakesHits = false }, Kit.Dark("", 44), Price(), ShopTooltipButton.Copy(null));
         return new Widget("ShopConsumableButton", size: Good)
         {
-            new Image(Art.Cell, Fill.Sliced), new ButtonAppear(), new ShopConsumableButton(icon, amount, tooltip.Get<Button>()!, pay), new Widget("_imgIcon", 60, 22, 170, 142) { icon }, new Widget("_txtAmount", 20, 168, 250, 50) { amount }, pay, tooltip,
+            new Image(Art.Cell, Fill.Sliced),
+            new ButtonAppear(),
+            new ShopConsumableButton(icon, amount, tooltip.Get<Button>()!, pay),
+            new Widget("_imgIcon", 60, 22, 170, 142) { icon },
+            new Widget("_txtAmount", 20, 168, 250, 50) { amount },
+            pay,
+            tooltip,
         };
     });
 
     public static readonly Template ShopNonComsumableButton = new(static () =>
     {
         var (icon, pay, tooltip) = (new Image { TakesHits = false }, Price(), ShopTooltipButton.Copy(null));
-        return new Widget("ShopNonComsumableButton", size: Good) { new Image(Art.Cell, Fill.Sliced), new ButtonAppear(), new ShopNonComsumableButton(icon, tooltip.Get<Button>()!, pay), new Widget("_imgIcon", 65, 34, 160, 160) { icon }, pay, tooltip };
+        return new Widget("ShopNonComsumableButton", size: Good)
+        {
+            new Image(Art.Cell, Fill.Sliced),
+            new ButtonAppear(),
+            new ShopNonComsumableButton(icon, tooltip.Get<Button>()!, pay),
+            new Widget("_imgIcon", 65, 34, 160, 160) { icon },
+            pay,
+            tooltip,
+        };
     });
 
     public static readonly Template ShopMiscButton = new(static () =>
     {
         var (icon, pay) = (new Image { TakesHits = false }, Price());
-        return new Widget("ShopMiscButton", size: Good) { new Image(Art.Cell, Fill.Sliced), new Button(), new ShopMiscButton(icon, pay), new Widget("_icon", 65, 34, 160, 160) { icon }, pay };
+        return new Widget("ShopMiscButton", size: Good)
+        {
+            new Image(Art.Cell, Fill.Sliced),
+            new Button(),
+            new ShopMiscButton(icon, pay),
+            new Widget("_icon", 65, 34, 160, 160) { icon },
+            pay,
+        };
     });
 
     public static readonly Template ShopDailyRewardButton = new(static () =>
     {
-        var (icon, value, time, tooltip, hand) = (new Image { TakesHits = false }, Kit.Dark("", 44), Kit.Light("", 34, Anchor.Left), ShopTooltipButton.Copy(null), new Widget("Hand", Anchor.Centre, size: new(50, 50)) { new Image(Art.IconClock) { TakesHits = false } });
-        var collect = new Widget("_collectRoot", 22, 222, 246, 82) { Kit.Button("Collect", Art.ButtonGreen, 0, 0, 246, 82, new(), Kit.Words(Kit.Light("Free", 42))) };
-        var countDown = new Widget("_countDownRoot", 22, 222, 246, 82) { new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false }, new UIClock(hand) { HandRotateEnabled = false }, new Widget("Clock", 14, 16, 50, 50) { hand }, new Widget("Text", 76, 0, 160, 82) { time } };
+        var icon = new Image { TakesHits = false };
+        var value = Kit.Dark("", 44);
+        var time = Kit.Light("", 34, Anchor.Left);
+        var tooltip = ShopTooltipButton.Copy(null);
+        var hand = new Widget("Hand", Anchor.Centre, size: new(50, 50)) { new Image(Art.IconClock) { TakesHits = false } };
+        var collect = new Widget("_collectRoot", 22, 222, 246, 82)
+        {
+            Kit.Button("Collect", Art.ButtonGreen, 0, 0, 246, 82, new(), Kit.Words(Kit.Light("Free", 42))),
+        };
+        var countDown = new Widget("_countDownRoot", 22, 222, 246, 82)
+        {
+            new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false },
+            new UIClock(hand) { HandRotateEnabled = false },
+            new Widget("Clock", 14, 16, 50, 50) { hand },
+            new Widget("Text", 76, 0, 160, 82) { time },
+        };
         var free = Kit.Picture("_freeObj", Art.BadgeCount, 8, 8, 54, 54);
         free.Add(new ShopFreeObj());
         free.Add(Kit.Words(Kit.Light("!", 36)));
         return new Widget("ShopDailyRewardButton", size: Good)
         {
-            new Image(Art.Cell, Fill.Sliced), new ButtonAppear(), new Widget("_icon", 70, 26, 150, 136) { icon }, new Widget("_txtValue", 20, 168, 250, 50) { value }, collect, countDown, tooltip, free,
+            new Image(Art.Cell, Fill.Sliced),
+            new ButtonAppear(),
+            new Widget("_icon", 70, 26, 150, 136) { icon },
+            new Widget("_txtValue", 20, 168, 250, 50) { value },
+            collect,
+            countDown,
+            tooltip,
+            free,
             new ShopDailyRewardButton(icon, collect, countDown, value, tooltip.Get<Button>()!, free, time),
         };
     });
@@ -66,20 +128,33 @@ public static partial class Templates
         var (icon, value, count, pay, tooltip) = (new Image { TakesHits = false }, Kit.Dark("", 44), Kit.Light("", 34), Price(), ShopTooltipButton.Copy(null));
         return new Widget("ShopVideoButton", size: Good)
         {
-            new Image(Art.Cell, Fill.Sliced), new ButtonAppear(), new Widget("_icon", 70, 26, 150, 136) { icon }, new Widget("_txtValue", 20, 168, 250, 50) { value }, pay, tooltip,
-            new Widget("Count", 8, 8, 54, 54) { new Image(Art.BadgeCount) { TakesHits = false }, Kit.Words(count) }, new ShopVideoButton(count, value, icon, tooltip.Get<Button>()!, pay),
+            new Image(Art.Cell, Fill.Sliced),
+            new ButtonAppear(),
+            new Widget("_icon", 70, 26, 150, 136) { icon },
+            new Widget("_txtValue", 20, 168, 250, 50) { value },
+            pay,
+            tooltip,
+            new Widget("Count", 8, 8, 54, 54) { new Image(Art.BadgeCount) { TakesHits = false }, Kit.Words(count) },
+            new ShopVideoButton(count, value, icon, tooltip.Get<Button>()!, pay),
         };
     });
 
     /// <summary>On dark plates, and on the paper of tooltips.</summary>
-    public static readonly Template ShopInspectorStats = new(static () => StatsRow("#C9CEE4", "#7CF05A")), ShopTooltipStats = new(static () => StatsRow("#22213A", "#39A800"));
+    public static readonly Template ShopInspectorStats = new(static () => StatsRow("#C9CEE4", "#7CF05A"));
+    public static readonly Template ShopTooltipStats = new(static () => StatsRow("#22213A", "#39A800"));
 
     private static Widget StatsRow(string words, string gain)
     {
-        var (title, number, plus, icon) = (new Label("", 24, Colour.Of(words)) { Align = Anchor.Left }, Kit.Light("", 32, Anchor.Right), new Label("", 27, Colour.Of(gain)) { Align = Anchor.Left }, new Widget("_iconContainer", 0, 5, 44, 44));
+        var title = new Label("", 24, Colour.Of(words)) { Align = Anchor.Left };
+        var number = Kit.Light("", 32, Anchor.Right);
+        var plus = new Label("", 27, Colour.Of(gain)) { Align = Anchor.Left };
+        var icon = new Widget("_iconContainer", 0, 5, 44, 44);
         return new("ShopInspectorStats", size: new(310, 54))
         {
-            new ShopInspectorStats(title, number, plus, icon), icon, new Widget("_txtTitle", 50, 0, 170, 54) { title }, new Widget("Numbers", 110, 0, 182, 54) { new Row(10) { Align = Anchor.Right }, new Widget("_txtBase") { number }, new Widget("_txtPlus") { plus } },
+            new ShopInspectorStats(title, number, plus, icon),
+            icon,
+            new Widget("_txtTitle", 50, 0, 170, 54) { title },
+            new Widget("Numbers", 110, 0, 182, 54) { new Row(10) { Align = Anchor.Right }, new Widget("_txtBase") { number }, new Widget("_txtPlus") { plus } },
         };
     }
 
@@ -98,8 +173,12 @@ public static class ShopPage
         var manager = new ShopManager2(groups, content, scroll);
         var page = new Widget("ShopPage", size: Canvas.PictureSize)
         {
-            new Image(Art.Quilt, Fill.Tiled) { TakesHits = false }, new Widget("Floor", 176, 0, 1260, 1080) { new Image(Art.Pixel) { Tint = Kit.Shade with { A = 0.25f }, TakesHits = false } },
-            new Widget("List", 210, 140, 1196, 940) { scroll, new Image { Tint = Colour.Clear }, content }, offer, Kit.Picture("Awning", Art.ShopAwning, 0, -8, 1920, 150, Fill.Tiled), manager,
+            new Image(Art.Quilt, Fill.Tiled) { TakesHits = false },
+            new Widget("Floor", 176, 0, 1260, 1080) { new Image(Art.Pixel) { Tint = Kit.Shade with { A = 0.25f }, TakesHits = false } },
+            new Widget("List", 210, 140, 1196, 940) { scroll, new Image { Tint = Colour.Clear }, content },
+            offer,
+            Kit.Picture("Awning", Art.ShopAwning, 0, -8, 1920, 150, Fill.Tiled),
+            manager,
         };
         return (page, manager);
     }

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace WildFive;
 
 /// <summary>A gift for each day. The next one is drawn when the last was taken, and stays a secret until its time.</summary>
-public sealed class ShopDailyRewardButton(Image icon, Node collectRoot, Node countDownRoot, Label txtValue, Button btnTooltip, Node freeObj, Label txtCountDown) : Component
+public sealed class ShopDailyRewardButton(Image icon, Node collectRoot, Node countDownRoot, Label txtValue, Button btnTooltip, Node freeObj, Label txtCountDown)
+    : Component
 {
     private bool _countDown;
     private float _remainTime; // s
@@ -24,7 +25,8 @@ public sealed class ShopDailyRewardButton(Image icon, Node collectRoot, Node cou
 
     public void OnClickTooltip()
     {
-        var content = _remainTime > 0 ? Configs.TextDailyRewardContentWait : string.Format(CultureInfo.InvariantCulture, Configs.TextDailyRewardContentFormat, Reward.Value, Reward.Type, Reward.Value >= 2 ? "s" : "");
+        var content = _remainTime > 0 ? Configs.TextDailyRewardContentWait
+            : string.Format(CultureInfo.InvariantCulture, Configs.TextDailyRewardContentFormat, Reward.Value, Reward.Type, Reward.Value >= 2 ? "s" : "");
         TooltipPanel.ShowTooltip(Configs.TextDailyRewardTitle, content, btnTooltip.Node.Children[0]);
     }
 

@@ -37,7 +37,8 @@ public sealed class ShopBooster : ShopGroup
         switch (type)
         {
             case Booster.Mana:
-                Show("Mana Booster", Configs.TextBoosterManaInspectorFormat, booster.ManaAmount, Row(ShopInspectorStatsType.Mana, hero?.Mana ?? PCInfo.ManaInfo.Base, booster.ManaAmount));
+                Show("Mana Booster", Configs.TextBoosterManaInspectorFormat, booster.ManaAmount,
+                    Row(ShopInspectorStatsType.Mana, hero?.Mana ?? PCInfo.ManaInfo.Base, booster.ManaAmount));
                 break;
             case Booster.Shield:
                 Show("Shield Booster", Configs.TextBoosterShieldInspectorFormat, booster.ShieldAmount, null);
@@ -97,7 +98,8 @@ public sealed class ShopPermanent : ShopGroup
             var button = Templates.ShopNonComsumableButton.Copy(root).Get<ShopNonComsumableButton>()!;
             button.Construct(product.Icon, product.BuyData, NonConsumableItemHelper.IsPurchased(item));
             button.OnBuy += success => OnBuyPermanentItem(success, index);
-            button.OnClickTooltip += target => TooltipPanel.ShowTooltip(NonConsumableItemHelper.GetTitle(item), NonConsumableItemHelper.GetContent(item), target);
+            button.OnClickTooltip += target => TooltipPanel.ShowTooltip(NonConsumableItemHelper.GetTitle(item),
+                NonConsumableItemHelper.GetContent(item), target);
         }
     }
 

@@ -27,10 +27,18 @@ public sealed partial record ShopInGameConfig : IPackaged<ShopInGameConfig>
     {
         HpItems = Items(Art.PotionHealth, (12, 70), (24, 135), (36, 200), (60, 205), (100, 210)),
         ManaItems = Items(Art.PotionMana, (12, 90), (24, 175), (36, 200), (60, 205)),
-        ZoneDatas = [.. Enumerable.Range(0, Configs.ZoneCount).Select(static zone => Enumerable.Range(zone * Configs.MaxStage, Configs.MaxStage).Select(static place => new ShopInGameStageData(40 + 5 * place, 2 + place / 8)).ToArray())],
+        ZoneDatas =
+        [
+            .. Enumerable.Range(0, Configs.ZoneCount)
+            .Select(static zone => Enumerable.Range(zone * Configs.MaxStage, Configs.MaxStage)
+            .Select(static place => new ShopInGameStageData(40 + 5 * place, 2 + place / 8)).ToArray()),
+        ],
     };
 
-    private static ShopInGameItem[] Items(Sprite icon, params (int Value, int Price)[] items) => [.. items.Select(item => new ShopInGameItem(icon, item.Value, item.Price))];
+    private static ShopInGameItem[] Items(Sprite icon, params (int Value, int Price)[] items) =>
+    [
+        .. items.Select(item => new ShopInGameItem(icon, item.Value, item.Price)),
+    ];
 }
 
 /// <summary>Marks where the truck stands.</summary>

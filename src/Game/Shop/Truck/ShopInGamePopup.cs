@@ -83,14 +83,27 @@ public static partial class Templates
         new ContactBox(2, 3, -1.5f, 1.5f), new ShopInGameTruck(), new Node("Rig") { new RigView(Art.Truck) { Order = 13 }, new ClipPlayer { First = "Idle" } },
     });
 
-    public static readonly Template ShopInGameProduct = new(static () => new Widget("Product", size: new(330, 460)) { new Widget("_icon", 65, 40, 200, 200) { new Image { TakesHits = false } }, new Widget("_price", 25, 330, 280, 100), new Image(Art.Cell, Fill.Sliced) });
+    public static readonly Template ShopInGameProduct = new(static () => new Widget("Product", size: new(330, 460))
+    {
+        new Widget("_icon", 65, 40, 200, 200) { new Image { TakesHits = false } },
+        new Widget("_price", 25, 330, 280, 100),
+        new Image(Art.Cell, Fill.Sliced),
+    });
 
     public static readonly Template ShopInGamePopup = new(static () =>
     {
-        var (products, point, close) = (new Widget("_productRoot", 60, 130, 1080, 460) { new Row(30) }, new Widget("_playerInfoPoint", -120, -60, 10, 10), new Button());
+        var products = new Widget("_productRoot", 60, 130, 1080, 460) { new Row(30) };
+        var point = new Widget("_playerInfoPoint", -120, -60, 10, 10);
+        var close = new Button();
         return new Widget("ShopInGamePopup", Anchor.Centre, new(0, -20), new(1200, 660))
         {
-            new ShopInGamePopup(products, point, close), new Group(), new Image(Art.Panel, Fill.Sliced), Kit.Ribbon("Title", new("TRUCK SHOP", 62), 200, -50, 800), products, point, Kit.Button("_btnClose", Art.ButtonRed, 1120, -40, 112, 106, close, Kit.Icon(Art.IconClose, 64)),
+            new ShopInGamePopup(products, point, close),
+            new Group(),
+            new Image(Art.Panel, Fill.Sliced),
+            Kit.Ribbon("Title", new("TRUCK SHOP", 62), 200, -50, 800),
+            products,
+            point,
+            Kit.Button("_btnClose", Art.ButtonRed, 1120, -40, 112, 106, close, Kit.Icon(Art.IconClose, 64)),
         };
     });
 }

@@ -70,13 +70,16 @@ public sealed class DamageData3
         return data;
     }
 
-    public static DamageData3 Create(Component? sender, int damage, int force, bool isForceDamage = false, bool isSpecialSkill = false, bool isCritical = false) =>
+    public static DamageData3 Create(Component? sender, int damage, int force, bool isForceDamage = false, bool isSpecialSkill = false,
+        bool isCritical = false) =>
         Create(sender, damage, force, Direction.None, isForceDamage, isSpecialSkill, isCritical);
 
-    public static DamageData3 Create(Component? sender, int damage, int force, HDirection direction, bool isForceDamage = false, bool isSpecialSkill = false, bool isCritical = false) =>
+    public static DamageData3 Create(Component? sender, int damage, int force, HDirection direction, bool isForceDamage = false,
+        bool isSpecialSkill = false, bool isCritical = false) =>
         Create(sender, damage, force, direction.ToDirection(), isForceDamage, isSpecialSkill, isCritical);
 
-    public static DamageData3 Create(Component? sender, int damage, int force, Direction direction, bool isForceDamage = false, bool isSpecialSkill = false, bool isCritical = false)
+    public static DamageData3 Create(Component? sender, int damage, int force, Direction direction, bool isForceDamage = false,
+        bool isSpecialSkill = false, bool isCritical = false)
     {
         var data = Create(sender);
         (data.Damage, data.Force, data.Direction) = (damage, force, direction);

@@ -131,7 +131,8 @@ public abstract partial class Entity
         else if (Fallable && data.Force > Weight) OnFall(DamagedDirection, data.DownSlideDistance);
         else
         {
-            if (DamagedDirection.IsNone() && data.Direction != WildFive.Direction.None) DamagedDirection = data.Sender.Exists() ? data.Sender.GetDirectionTo(Node) : OppositeDirection;
+            if (DamagedDirection.IsNone() && data.Direction != WildFive.Direction.None)
+                DamagedDirection = data.Sender.Exists() ? data.Sender.GetDirectionTo(Node) : OppositeDirection;
             if (data.IsSmashDown) OnSmashedDown();
             else OnStun(DamagedDirection);
         }

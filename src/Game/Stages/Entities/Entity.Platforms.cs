@@ -28,7 +28,8 @@ public abstract partial class Entity
         ContactBox? highest = null;
         var count = Contacts.In(new(x1, y - SnapDistance, x2, y), Cache.Colliders);
         for (var i = 0; i < count; i++)
-            if (IsGroundFor(Cache.Colliders[i]) && (highest == null || Cache.Colliders[i].Node.Position.Y > highest.Node.Position.Y)) highest = Cache.Colliders[i];
+            if (IsGroundFor(Cache.Colliders[i]) && (highest == null || Cache.Colliders[i].Node.Position.Y > highest.Node.Position.Y))
+                highest = Cache.Colliders[i];
         return highest != null && Attach(highest);
     }
 

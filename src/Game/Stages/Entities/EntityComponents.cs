@@ -123,7 +123,11 @@ public sealed class ColorComponent
 
     /// <summary>Sprites and rigs below a node, and the rig of the node itself.</summary>
     public void Construct(Node owner) =>
-        _spriteRenderers = [.. owner.AllBelow<View>(inactive: true).Where(view => view is RigView || (view is SpriteView && view.Node != owner)).Where(view => view.Node.Get<EntityShadow>() == null)];
+        _spriteRenderers =
+        [
+            .. owner.AllBelow<View>(inactive: true).Where(view => view is RigView || (view is SpriteView && view.Node != owner))
+            .Where(view => view.Node.Get<EntityShadow>() == null),
+        ];
 
     public void SetRGBOnly(Colour color)
     {

@@ -20,5 +20,6 @@ public abstract class ObjectBehaviour : Component, IMovedBody
     public virtual Vector3 LastPosition => Node.Position;
 
     /// <summary>With which of its sides it met another thing.</summary>
-    public Direction GetCollisionDirection(ObjectBehaviour other) => ColliderHelper.GetCollisionDirection(Collider, LastPosition, other.Collider, other.LastPosition);
+    public Direction GetCollisionDirection(ObjectBehaviour other) =>
+        ColliderHelper.GetCollisionDirection(Collider, LastPosition, other.Collider, other.LastPosition);
 }

@@ -2,26 +2,36 @@ namespace WildFive;
 
 public static partial class Templates
 {
-    public static readonly Template Spikes1 = Spikes(Art.Spikes1, Art.Spikes1Cap), Spikes2 = Spikes(Art.Spikes2, Art.Spikes2Cap), Spikes3 = Spikes(Art.Spikes3, Art.Spikes3Cap);
+    public static readonly Template Spikes1 = Spikes(Art.Spikes1, Art.Spikes1Cap);
+    public static readonly Template Spikes2 = Spikes(Art.Spikes2, Art.Spikes2Cap);
+    public static readonly Template Spikes3 = Spikes(Art.Spikes3, Art.Spikes3Cap);
 
     public static readonly Template Gear = new(() => new Node("Gear") { new SpriteView(Art.Gear) }),
-        Blade = new(() => new Node("Blade") { new Node("Blade") { new SpriteView(Art.Blade), new Spin() }, new Node("Hub") { new SpriteView(Art.BladeHub) { Order = 1 } } });
+        Blade = new(() => new Node("Blade")
+        {
+            new Node("Blade") { new SpriteView(Art.Blade), new Spin() },
+            new Node("Hub") { new SpriteView(Art.BladeHub) { Order = 1 } },
+        });
 
-    public static readonly Template Water1 = Water(Art.Water1Body, Art.Water1Back, Art.Water1Front, "#7FC6EE"), Water2 = Water(Art.Water2Body, Art.Water2Back, Art.Water2Front, "#B6E05A"),
+    public static readonly Template Water1 = Water(Art.Water1Body, Art.Water1Back, Art.Water1Front, "#7FC6EE"),
+        Water2 = Water(Art.Water2Body, Art.Water2Back, Art.Water2Front, "#B6E05A"),
         Water3 = Water(Art.Water3Body, Art.Water3Back, Art.Water3Front, "#FF9A5A");
 
-    public static readonly Template Laser1 = Laser(Art.Laser1Diode, [Art.Laser1Glow1, Art.Laser1Glow2, Art.Laser1Glow3], [Art.Laser1Ray1, Art.Laser1Ray2, Art.Laser1Ray3]),
+    public static readonly Template Laser1 =
+        Laser(Art.Laser1Diode, [Art.Laser1Glow1, Art.Laser1Glow2, Art.Laser1Glow3], [Art.Laser1Ray1, Art.Laser1Ray2, Art.Laser1Ray3]),
         Laser2 = Laser(Art.Laser2Diode, [Art.Laser2Glow1, Art.Laser2Glow2, Art.Laser2Glow3], [Art.Laser2Ray1, Art.Laser2Ray2, Art.Laser2Ray3]),
         Laser3 = Laser(Art.Laser3Diode, [Art.Laser3Glow1, Art.Laser3Glow2, Art.Laser3Glow3], [Art.Laser3Ray1, Art.Laser3Ray2, Art.Laser3Ray3]);
 
-    private static Template Spikes(Sprite body, Sprite cap) => new(() => new Node("Spikes") { new HTiledBorderSprite2 { Body = body, Border = cap, Pivot = Pivot.Left } });
+    private static Template Spikes(Sprite body, Sprite cap) =>
+        new(() => new Node("Spikes") { new HTiledBorderSprite2 { Body = body, Border = cap, Pivot = Pivot.Left } });
 
     private static Template Water(Sprite body, Sprite back, Sprite front, string splash) => new(() => Pool(body, back, front, splash));
 
     // The surfaces lie on the upper tile, the body below them.
     private static Node Pool(Sprite body, Sprite back, Sprite front, string splash, int backOrder = 0, int bodyOrder = 1, int frontOrder = 30)
     {
-        var (behind, before) = (new HAnimatedSprite { Sprite = back, Pivot = Pivot.TopLeft, Order = backOrder }, new HAnimatedSprite { Sprite = front, Pivot = Pivot.TopLeft, Order = frontOrder });
+        var behind = new HAnimatedSprite { Sprite = back, Pivot = Pivot.TopLeft, Order = backOrder };
+        var before = new HAnimatedSprite { Sprite = front, Pivot = Pivot.TopLeft, Order = frontOrder };
         var water = new SpriteView(body) { Order = bodyOrder };
         return new("Water")
         {

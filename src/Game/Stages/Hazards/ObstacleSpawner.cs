@@ -40,7 +40,8 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
                 _ => Hanging(width, H - p, top: p),
             },
             _ when type.IsWater() => Hanging(width, H * Length2 - WaterTopPadding, top: WaterTopPadding),
-            _ when type.IsLaser() => IsUpright ? Hanging(LaserWidth, height, left: (W - LaserWidth) / 2) : Hanging(width, LaserWidth, top: (H - LaserWidth) / 2),
+            _ when type.IsLaser() =>
+                IsUpright ? Hanging(LaserWidth, height, left: (W - LaserWidth) / 2) : Hanging(width, LaserWidth, top: (H - LaserWidth) / 2),
             ObstacleType.Gear => IsUpright ? Hanging(W, height) : Hanging(width, H),
             _ => Hanging(width, H * Length2),
         };
@@ -68,7 +69,11 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
         Node.Destroy();
     }
 
-    private static Box Hanging(float width, float height, float left = 0, float top = 0) => new() { Offset = new(left + width / 2, -top - height / 2), Size = new(width, height) };
+    private static Box Hanging(float width, float height, float left = 0, float top = 0) => new()
+    {
+        Offset = new(left + width / 2, -top - height / 2),
+        Size = new(width, height),
+    };
 
     private Node Draw(Node obstacle) => type switch
     {
@@ -89,7 +94,10 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
             Direction.Right => (-90f, new Vector3(W, 0, 0)),
             _ => (0f, Vector3.Zero),
         };
-        return new(at: place, angle: angle) { new HTiledBorderSprite2 { Body = row.Body, Border = row.Border, Pivot = Pivot.Left, Count = Length, Order = Order, Color = Color } };
+        return new(at: place, angle: angle)
+        {
+            new HTiledBorderSprite2 { Body = row.Body, Border = row.Border, Pivot = Pivot.Left, Count = Length, Order = Order, Color = Color },
+        };
     }
 
     private Node DrawWater()

@@ -25,7 +25,14 @@ public sealed class WaterController(SpriteView body, HAnimatedSprite left, HAnim
         bubbles.LocalPosition = new(width / 2, -height, 0);
         var emitter = bubbles.Below<Emitter>()!;
         var rate = emitter.Spray.Rate * MathF.Round(width / Configs.TileWidth);
-        emitter.Spray = emitter.Spray with { Rate = rate, Most = (int)MathF.Ceiling(rate * emitter.Spray.Life.To), Area = new(width, 0.2f), Speed = (0.3f * height, 0.6f * height), Colour = BubbleColor * color };
+        emitter.Spray = emitter.Spray with
+        {
+            Rate = rate,
+            Most = (int)MathF.Ceiling(rate * emitter.Spray.Life.To),
+            Area = new(width, 0.2f),
+            Speed = (0.3f * height, 0.6f * height),
+            Colour = BubbleColor * color,
+        };
         (emitter.SortLayer, emitter.Order) = (right.SortLayer, right.Order + 1);
         if (color == Colour.White) return;
         left.Color = right.Color = color;

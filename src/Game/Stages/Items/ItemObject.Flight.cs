@@ -47,7 +47,8 @@ public sealed partial class ItemObject
         _shadowComponent.SetShow(false);
         Draw(SortLayers.UI);
         var (start, goal) = (Node.Position, target.Position);
-        Node.Lerp(0, 1, Node.Position.GetDistance(goal) / MoveSpeed, share => Node.Position = Vector3.Lerp(start, goal, share) + (target.Position - goal), onComplete: () =>
+        Node.Lerp(0, 1, Node.Position.GetDistance(goal) / MoveSpeed,
+            share => Node.Position = Vector3.Lerp(start, goal, share) + (target.Position - goal), onComplete: () =>
         {
             _shadowComponent.SetShow(true);
             Draw(SortLayers.Character);

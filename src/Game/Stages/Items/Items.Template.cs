@@ -7,7 +7,8 @@ public static partial class Templates
     private static readonly Dictionary<(ItemType, int), Template> Items = [];
 
     /// <summary>What a picked-up coin was worth.</summary>
-    public static readonly Template FloatSprite = new(() => new Node("Worth") { new SpriteView { SortLayer = SortLayers.Character, Order = FloatOrder }, new FloatSprite() });
+    public static readonly Template FloatSprite =
+        new(() => new Node("Worth") { new SpriteView { SortLayer = SortLayers.Character, Order = FloatOrder }, new FloatSprite() });
 
     /// <summary>Coins and gems turn; the others lie still.</summary>
     public static Template Item(ItemType type, int level)

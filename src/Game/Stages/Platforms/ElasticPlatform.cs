@@ -27,7 +27,8 @@ public sealed class ElasticPlatform(RigView? picture = null) : Platform
     protected override void Created()
     {
         base.Created();
-        var (blocker, width) = (new JumpBlocker { OnPlayerEnter = OnPlayerEnter, OnPlayerExit = _ => MessengerListener.Remove(ref _onButton) }, Collider.Size.X);
+        var blocker = new JumpBlocker { OnPlayerEnter = OnPlayerEnter, OnPlayerExit = _ => MessengerListener.Remove(ref _onButton) };
+        var width = Collider.Size.X;
         Node.Add(new Node("JumpBlocker") { new ContactBox(width, EnterMaxHeight, width / 2, EnterMaxHeight / 2), blocker });
     }
 

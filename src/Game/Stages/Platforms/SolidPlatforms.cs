@@ -3,7 +3,8 @@ using System.Numerics;
 namespace WildFive;
 
 /// <summary>Earth: a body with walls, an underside, and a surface that can leave out stretches.</summary>
-public sealed class HardPlatform(TiledSprite2? platform = null, IITiledBorder2? border = null, HTiledBorderSprite? bottom = null, PlaneSprite? top = null) : Platform
+public sealed class HardPlatform(TiledSprite2? platform = null, IITiledBorder2? border = null, HTiledBorderSprite? bottom = null, PlaneSprite? top = null)
+    : Platform
 {
     public int BorderRow1 { get; set; } = -1; // rows of the left wall; -1 for all
     public int BorderRow2 { get; set; } = -1; // of the right one
@@ -22,7 +23,11 @@ public sealed class HardPlatform(TiledSprite2? platform = null, IITiledBorder2? 
     {
         base.Construct(other);
         var like = (HardPlatform)other;
-        (BorderRow1, BorderRow2, TopPlaneType, TopColumn1, TopColumn2) = (like.BorderRow1, like.BorderRow2, like.TopPlaneType, like.TopColumn1, like.TopColumn2);
+        BorderRow1 = like.BorderRow1;
+        BorderRow2 = like.BorderRow2;
+        TopPlaneType = like.TopPlaneType;
+        TopColumn1 = like.TopColumn1;
+        TopColumn2 = like.TopColumn2;
         (TopLeft, TopRight, BottomLeft, BottomRight, HasBottom, IsRowOdd, IsColumnOdd) =
             (like.TopLeft, like.TopRight, like.BottomLeft, like.BottomRight, like.HasBottom, like.IsRowOdd, like.IsColumnOdd);
     }
@@ -79,7 +84,8 @@ public sealed class OnewayPlatform(TiledSprite2? platform = null, IITiledBorder2
 }
 
 /// <summary>A house with a roof to stand on.</summary>
-public sealed class House(TiledSprite2? body = null, IITiledBorder2? border = null, HTiledBorderSprite? bottom = null, HTiledBorderSprite? top = null) : FlatPlatform
+public sealed class House(TiledSprite2? body = null, IITiledBorder2? border = null, HTiledBorderSprite? bottom = null, HTiledBorderSprite? top = null)
+    : FlatPlatform
 {
     public int BorderRow1 { get; set; } = -1;
     public int BorderRow2 { get; set; } = -1;
@@ -97,7 +103,8 @@ public sealed class House(TiledSprite2? body = null, IITiledBorder2? border = nu
     public override void OnSync()
     {
         if (body != null) (body.Row, body.Column, body.Order, body.Pivot) = (Row, Column, OrderOf(SortingOrders.Platform), Pivot.TopLeft);
-        if (border != null) (border.Row, border.Column, border.Row1, border.Row2, border.Order) = (Row, Column, BorderRow1, BorderRow2, OrderOf(SortingOrders.PlatformBorder));
+        if (border != null)
+            (border.Row, border.Column, border.Row1, border.Row2, border.Order) = (Row, Column, BorderRow1, BorderRow2, OrderOf(SortingOrders.PlatformBorder));
         if (bottom != null)
         {
             (bottom.Count, bottom.BorderLeft, bottom.BorderRight) = (HasBottom ? Column : 0, BottomLeft, BottomRight);

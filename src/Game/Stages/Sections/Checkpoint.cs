@@ -8,7 +8,8 @@ public sealed class Checkpoint : Component
     private static readonly int Bouncing = Names.Hash("Bouncing");
 
     /// <summary>Lit, its flag goes on waving.</summary>
-    public static readonly Controller States = new(new("Idle"), new("on") { From = ["Idle"], Next = "Bouncing" }, new("appear") { Next = "Bouncing" }, new("Bouncing"));
+    public static readonly Controller States =
+        new(new("Idle"), new("on") { From = ["Idle"], Next = "Bouncing" }, new("appear") { Next = "Bouncing" }, new("Bouncing"));
 
     private ClipPlayer? _animator;
     private int _nextTrigger = TriggerHelper.Null;

@@ -75,7 +75,8 @@ public sealed class Stage : Component
     {
         var checkpoint = area.Node.AllBelow<Checkpoint>(inactive: true).FirstOrDefault();
         checkpoint?.Construct(on: true);
-        if (MainGame.MainPlayer is { } hero) hero.Node.Position = (checkpoint?.Node ?? area.Node).Position + new System.Numerics.Vector3(Configs.PlayerCheckpointOffsetX, 0, 0);
+        if (MainGame.MainPlayer is { } hero)
+            hero.Node.Position = (checkpoint?.Node ?? area.Node).Position + new System.Numerics.Vector3(Configs.PlayerCheckpointOffsetX, 0, 0);
     }
 
     private void OnAreaFinished()
@@ -93,7 +94,9 @@ public sealed class Stage : Component
     private static void SaveCheckpoint(Checkpoint checkpoint)
     {
         if (MainGame.MainPlayer is not { } hero) return;
-        StageDataManager.SetCheckpoint(GamePrefs.CurrentZone, GamePrefs.CurrentStage, checkpoint.Id, (int)Star.CollectedStarFlag, hero.Hp, hero.TotalHp, hero.Mana, hero.TotalMana, hero.Ammo, hero.TotalAmmo,
-            GameManager.EnableBoosterDamage, GameManager.EnableBoosterShield ? hero.ShieldCmp.Count : -1, GameManager.EnableBoosterMana ? hero.ExtraManaCmp.Count : -1, hero.PlayerType);
+        StageDataManager.SetCheckpoint(GamePrefs.CurrentZone, GamePrefs.CurrentStage, checkpoint.Id, (int)Star.CollectedStarFlag, hero.Hp,
+            hero.TotalHp, hero.Mana, hero.TotalMana, hero.Ammo, hero.TotalAmmo,
+            GameManager.EnableBoosterDamage, GameManager.EnableBoosterShield ? hero.ShieldCmp.Count : -1, GameManager.EnableBoosterMana
+                ? hero.ExtraManaCmp.Count : -1, hero.PlayerType);
     }
 }

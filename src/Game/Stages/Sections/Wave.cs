@@ -28,11 +28,13 @@ public sealed class Wave : Component
         {
             _isTarget = value;
             if (!value) return;
-            for (var wave = this; wave is { Condition: WaveCondition.Follow, FollowWave._isTarget: false }; wave = wave.FollowWave) wave.FollowWave._isTarget = true;
+            for (var wave = this; wave is { Condition: WaveCondition.Follow, FollowWave._isTarget: false }; wave = wave.FollowWave)
+                wave.FollowWave._isTarget = true;
         }
     }
 
-    private IEnumerable<EnemySpawner> Spawners => _children?.Children.Where(static c => c.Active).Select(static c => c.Get<EnemySpawner>()).OfType<EnemySpawner>().ToArray() ?? [];
+    private IEnumerable<EnemySpawner> Spawners =>
+        _children?.Children.Where(static c => c.Active).Select(static c => c.Get<EnemySpawner>()).OfType<EnemySpawner>().ToArray() ?? [];
 
     public void OnEnter()
     {

@@ -16,7 +16,10 @@ public static class BarLineUI
     /// <param name="posX">From the middle.</param>
     public static Widget Line(Widget parent, float lineWidth, float posX)
     {
-        var line = new Widget("Line", Anchor.Centre, new(posX, 0), new(lineWidth, parent.Size.Y)) { new Image(SpriteFactory.Pixel) { Tint = Kit.Ink with { A = 0.55f }, TakesHits = false } };
+        var line = new Widget("Line", Anchor.Centre, new(posX, 0), new(lineWidth, parent.Size.Y))
+        {
+            new Image(SpriteFactory.Pixel) { Tint = Kit.Ink with { A = 0.55f }, TakesHits = false },
+        };
         parent.Add(line);
         return line;
     }

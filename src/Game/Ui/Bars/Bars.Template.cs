@@ -25,7 +25,11 @@ public static partial class Templates
             new Image { Tint = Colour.Clear }, new Button(),
             new ExpBar { TxtResource = text, TxtLevel = level, ImgProgress = progress, ImgBarBG = glow, PlusIcon = plus, AddResourceTarget = target },
             Plate(30, 248), new Widget("Glow", 30, 4, 248, PlateHeight) { glow },
-            Kit.Picture("Bar", Art.Bar, 62, 16, 206, 40, Fill.Sliced), new Widget("Progress", 68, 22, 194, 28) { progress }, new Widget("Text", 62, 16, 206, 40) { text }, target, plus,
+            Kit.Picture("Bar", Art.Bar, 62, 16, 206, 40, Fill.Sliced),
+            new Widget("Progress", 68, 22, 194, 28) { progress },
+            new Widget("Text", 62, 16, 206, 40) { text },
+            target,
+            plus,
         };
     });
 
@@ -38,11 +42,17 @@ public static partial class Templates
     public static Widget InfoBar(float x, float y, Sprite picture, Sprite filling, out InfoBar bar)
     {
         const float height = 52;
-        var (main, slow, text) = (new Image(filling, Fill.Horizontal) { TakesHits = false }, new Image(filling, Fill.Horizontal) { Tint = new(1, 1, 1, 0.45f), TakesHits = false }, Kit.Light("", 32));
+        var main = new Image(filling, Fill.Horizontal) { TakesHits = false };
+        var slow = new Image(filling, Fill.Horizontal) { Tint = new(1, 1, 1, 0.45f), TakesHits = false };
+        var text = Kit.Light("", 32);
         var lines = Inside("lineRoot");
         var root = new Widget("barRoot", Anchor.TopLeft, new(74, -12), new(300, height), new(0, 1))
         {
-            new Image(Art.Bar, Fill.Sliced) { TakesHits = false }, Inside("virtualBar", slow), Inside("bar", main), lines, new Widget("txtValue", Anchor.Fill) { text },
+            new Image(Art.Bar, Fill.Sliced) { TakesHits = false },
+            Inside("virtualBar", slow),
+            Inside("bar", main),
+            lines,
+            new Widget("txtValue", Anchor.Fill) { text },
         };
         bar = new() { BarRoot = root, LineRoot = lines, Bar = main, VirtualBar = slow, TxtValue = text };
         return new("InfoBar", x, y, 400, 70) { bar, root, Kit.Picture("Icon", picture, 0, 0, 60, 68) };
@@ -52,9 +62,18 @@ public static partial class Templates
     /// <param name="marked">Gets its marks by <see cref="PlayerProgressBarDash"/>.</param>
     public static Widget FightBar(string name, float x, float y, float width, float height, Sprite filling, out PlayerProgressBar bar, bool marked = true)
     {
-        var (main, slow, tint) = (new Image(filling, Fill.Horizontal) { TakesHits = false }, new Image(Art.BarStripes, Fill.Horizontal) { TakesHits = false, Tint = Colour.Clear }, new Image(filling, Fill.Horizontal) { Material = MaterialFactory.Flash, TakesHits = false });
+        var main = new Image(filling, Fill.Horizontal) { TakesHits = false };
+        var slow = new Image(Art.BarStripes, Fill.Horizontal) { TakesHits = false, Tint = Colour.Clear };
+        var tint = new Image(filling, Fill.Horizontal) { Material = MaterialFactory.Flash, TakesHits = false };
         bar = new() { Bar = main, VirtualBar = slow, TintBar = tint };
-        var widget = new Widget(name, x, y, width, height) { new Image(Art.Bar, Fill.Sliced) { TakesHits = false }, bar, Inside("_virtualBar", slow), Inside("_progressBar", main), Inside("_tintBar", tint) };
+        var widget = new Widget(name, x, y, width, height)
+        {
+            new Image(Art.Bar, Fill.Sliced) { TakesHits = false },
+            bar,
+            Inside("_virtualBar", slow),
+            Inside("_progressBar", main),
+            Inside("_tintBar", tint),
+        };
         widget.Child("_tintBar")!.Active = false;
         if (!marked) return widget;
         var dashes = Inside("Dashes");
@@ -78,12 +97,17 @@ public static partial class Templates
         return new(name, size: new(width, 72))
         {
             new Image { Tint = Colour.Clear }, new Button(), make(text, glow, plus, icon),
-            Plate(28, width - 28), new Widget("Glow", 28, 4, width - 28, PlateHeight) { glow }, icon, new Widget("Text", Icon, 4, width - Icon - 26, PlateHeight) { text }, plus,
+            Plate(28, width - 28),
+            new Widget("Glow", 28, 4, width - 28, PlateHeight) { glow },
+            icon,
+            new Widget("Text", Icon, 4, width - Icon - 26, PlateHeight) { text },
+            plus,
         };
     }
 
     private static Widget Plate(float x, float width) => Kit.Picture("Plate", Art.PanelDark, x, 4, width, PlateHeight, Fill.Sliced);
     private static Image Glow() => new(Art.Cell, Fill.Sliced) { Tint = Kit.Gold with { A = 0 }, TakesHits = false };
 
-    private static Template Fragment(string name, Sprite picture) => new(() => new Widget(name, size: FragmentSize) { new Image(picture) { TakesHits = false }, new PlusResourceObj() });
+    private static Template Fragment(string name, Sprite picture) =>
+        new(() => new Widget(name, size: FragmentSize) { new Image(picture) { TakesHits = false }, new PlusResourceObj() });
 }

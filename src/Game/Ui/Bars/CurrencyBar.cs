@@ -37,7 +37,8 @@ public abstract class CurrencyBar : ResourceBar2
     {
         if (resourceCount <= 0) return null;
         AddResource(resourceCount, AddDelay + SpreadDelay + SpreadDuration, AddDuration);
-        return AddResourceHelper.PlayPlusSpread(startPosition, AddResourcePos, _resourceTemplate!, GetSpreadRadius(resourceCount), GetNumFragment(resourceCount), SpreadDuration, SpreadDelay, AddDelay, AddDuration, null);
+        return AddResourceHelper.PlayPlusSpread(startPosition, AddResourcePos, _resourceTemplate!, GetSpreadRadius(resourceCount),
+            GetNumFragment(resourceCount), SpreadDuration, SpreadDelay, AddDelay, AddDuration, null);
     }
 
     /// <summary>Out of something that moves.</summary>

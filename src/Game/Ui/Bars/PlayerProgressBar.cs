@@ -35,7 +35,8 @@ public sealed class PlayerProgressBar : Component
         VirtualBar.Tint = isGain ? _increaseColor : _decreaseColor;
         var (first, last) = isGain ? (VirtualBar, Bar) : (Bar, VirtualBar);
         Start(ref _snapTween, Fill(first, progress, snapDuration));
-        Start(ref _followSnapTween, Fill(last, progress, FollowSnapDuration).Delayed(FollowSnapDelay).OnDone(() => VirtualBar.Tint = Colour.Clear).OnEnded(() => // its corners would show
+        // its corners would show
+        Start(ref _followSnapTween, Fill(last, progress, FollowSnapDuration).Delayed(FollowSnapDelay).OnDone(() => VirtualBar.Tint = Colour.Clear).OnEnded(() =>
         {
             if (this.Exists()) onComplete?.Invoke();
         }));
@@ -64,7 +65,8 @@ public sealed class PlayerProgressBar : Component
         {
             TintBar.Node.Active = true;
             (TintBar.Amount, TintBar.Tint) = (progress, TintBar.Tint with { A = 0 });
-            Start(ref _tintTween, TintBar.FadeTo(1, TintDuration / 2).Looped(2, Loop.BackAndForth).Delayed(FollowSnapDelay + FollowSnapDuration).OnDone(() => TintBar.SetShow(false)));
+            Start(ref _tintTween, TintBar.FadeTo(1, TintDuration / 2).Looped(2, Loop.BackAndForth).Delayed(FollowSnapDelay + FollowSnapDuration)
+                .OnDone(() => TintBar.SetShow(false)));
         }
         if (Cursor == null) return;
         Cursor.Active = true;

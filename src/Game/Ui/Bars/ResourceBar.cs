@@ -41,7 +41,8 @@ public abstract class ResourceBar : Component
     public Timeline? SetDirect(int resource) => resource == _resourceCount ? null : AddDirect(resource - _resourceCount);
 
     public Timeline? AddSpread(int resource, Vector3 startPos) => resource == 0 ? null : Add(resource, SpreadDuration + SpreadDelay + AddDelay, AddDuration,
-        AddResourceHelper.PlayPlusSpread(startPos, AddPos, _plusTemplate!, _spreadRadius, GetNumFragment(resource), SpreadDuration, SpreadDelay, AddDelay, AddDuration, null));
+        AddResourceHelper.PlayPlusSpread(startPos, AddPos, _plusTemplate!, _spreadRadius, GetNumFragment(resource), SpreadDuration, SpreadDelay,
+            AddDelay, AddDuration, null));
 
     public Timeline? AddLinear(int resource, Vector3 startPos) => resource == 0 ? null : Add(resource, AddDelay, AddDuration, PlayLinear(resource, startPos));
 
@@ -58,7 +59,8 @@ public abstract class ResourceBar : Component
     {
         if (resource == 0) return null;
         var flight = Math.Min(duration, AddDelay);
-        return Add(resource, flight, duration - flight, AddResourceHelper.PlayPlusFollow(followTarget, AddPos, _plusTemplate!, GetNumFragment(resource), flight, duration - flight));
+        return Add(resource, flight, duration - flight,
+            AddResourceHelper.PlayPlusFollow(followTarget, AddPos, _plusTemplate!, GetNumFragment(resource), flight, duration - flight));
     }
 
     /// <summary>Shows the end of the latest count at once.</summary>
@@ -80,7 +82,8 @@ public abstract class ResourceBar : Component
     }
 
     protected Timeline Pulse(Node node, float duration) =>
-        new Timeline().Then(node.ScaleTo(Node.Scale.X * AnimScaleRatio, duration / 2).Looped(2, Loop.BackAndForth).Eased(Eases.Linear)).Kept().InRealTime().Paused();
+        new Timeline().Then(node.ScaleTo(Node.Scale.X * AnimScaleRatio, duration / 2).Looped(2, Loop.BackAndForth).Eased(Eases.Linear)).Kept()
+            .InRealTime().Paused();
 
     protected virtual Tween PlayLinear(int resourceCount, Vector3 startPosition) =>
         AddResourceHelper.PlayPlusLinear(startPosition, AddPos, _plusTemplate!, GetNumFragment(resourceCount), AddDelay, AddDuration, 1, null);
@@ -139,6 +142,7 @@ public abstract class ResourceBar : Component
     {
         if (_easeResourceTween is { Alive: true } running) duration = Math.Max(duration, running.Length - running.Elapsed);
         _easeResourceTween.SafeKill();
-        _easeResourceTween = Tween.Count(_virtualResourceCount, _resourceCount, duration, UpdateResourceUI).Eased(Eases.Linear).InRealTime().OnDone(OnFinishPlus);
+        _easeResourceTween = Tween.Count(_virtualResourceCount, _resourceCount, duration, UpdateResourceUI).Eased(Eases.Linear).InRealTime()
+            .OnDone(OnFinishPlus);
     }
 }

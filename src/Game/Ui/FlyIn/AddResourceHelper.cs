@@ -9,7 +9,8 @@ namespace WildFive;
 public static class AddResourceHelper
 {
     /// <summary>Out to a ring, and home one after another. The result has no steps; they fly by themselves.</summary>
-    public static Timeline PlayPlusSpread(Vector3 startPos, Vector3 endPos, Template effect, float radius, int numFX, float spreadDuration, float spreadDelay, float plusDelay, float plusDuration, Callback? onComplete)
+    public static Timeline PlayPlusSpread(Vector3 startPos, Vector3 endPos, Template effect, float radius, int numFX, float spreadDuration,
+        float spreadDelay, float plusDelay, float plusDuration, Callback? onComplete)
     {
         var (angle, step) = (Chance.Between(0, 360f), Step(plusDuration, numFX));
         var ranks = Enumerable.Range(0, Math.Max(numFX, 0)).ToList();
@@ -17,7 +18,8 @@ public static class AddResourceHelper
         for (var i = 0; i < numFX; i++)
         {
             var way = RingPoint(angle, i, numFX, 0.2f * radius, radius);
-            Create(effect, startPos).Get<PlusResourceObj>()!.Construct(startPos, startPos + way, endPos, spreadDuration, step * ranks[i] + spreadDelay, plusDelay);
+            Create(effect, startPos).Get<PlusResourceObj>()!
+                .Construct(startPos, startPos + way, endPos, spreadDuration, step * ranks[i] + spreadDelay, plusDelay);
         }
         return new Timeline().InRealTime().OnDone(() => onComplete?.Invoke());
     }
@@ -43,7 +45,8 @@ public static class AddResourceHelper
     }
 
     /// <param name="fxSpawnCallback">Gets each new one, to change its picture.</param>
-    public static Timeline PlayPlusLinear(Vector3 startPos, Vector3 endPos, Template effect, int numFX, float delay, float duration, float endScaleFactor, Callback<Node>? fxSpawnCallback) =>
+    public static Timeline PlayPlusLinear(Vector3 startPos, Vector3 endPos, Template effect, int numFX, float delay, float duration,
+        float endScaleFactor, Callback<Node>? fxSpawnCallback) =>
         InRow(startPos, effect, numFX, duration, fx =>
         {
             fxSpawnCallback?.Invoke(fx);
@@ -65,11 +68,13 @@ public static class AddResourceHelper
     {
         var fx = Create(effect, startPos);
         if (delay <= 0) fx.Active = true;
-        return new Timeline().Rest(delay).Call(() => fx.SetShow(true)).Then(fx.MoveThrough(duration, controlPoint, endPos).Eased(Eases.Linear)).InRealTime().GoesAfter(fx);
+        return new Timeline().Rest(delay).Call(() => fx.SetShow(true)).Then(fx.MoveThrough(duration, controlPoint, endPos).Eased(Eases.Linear))
+            .InRealTime().GoesAfter(fx);
     }
 
     /// <param name="endFXCallback">For each one that lands.</param>
-    public static Timeline PlayPlusFXTransfrom(Node startTarget, Vector3 endPos, Template effect, int numFX, float fxDuration, float delayBetweenFX, Action? endFXCallback, Action? onComplete)
+    public static Timeline PlayPlusFXTransfrom(Node startTarget, Vector3 endPos, Template effect, int numFX, float fxDuration, float delayBetweenFX,
+        Action? endFXCallback, Action? onComplete)
     {
         var all = new Timeline().OnDone(onComplete ?? Statics.DefaultCallback);
         for (var i = 0; i < numFX; i++)
@@ -83,7 +88,8 @@ public static class AddResourceHelper
     }
 
     /// <param name="delay">They set out within that time; less than 0.6 of <paramref name="fxDuration"/>.</param>
-    public static Timeline PlayPlusFXSphere(Vector3 startPos, Vector3 endPos, Template effect, float radius, int numFX, float fxDuration, float delay, Action? endFXCallback, Action? onComplete)
+    public static Timeline PlayPlusFXSphere(Vector3 startPos, Vector3 endPos, Template effect, float radius, int numFX, float fxDuration,
+        float delay, Action? endFXCallback, Action? onComplete)
     {
         var all = new Timeline().OnDone(onComplete ?? Statics.DefaultCallback);
         var angle = Chance.Between(0, 360f);

@@ -23,7 +23,8 @@ public sealed class PlusCoinEffectUI : Component
         coin.Position = start;
         coin.Scale = Vector2.Zero;
         var control = Vector3.Lerp(start, end, 0.5f) + new Vector3(Chance.Between(-1, 1f), 0, 0);
-        new Timeline().Then(coin.QuadBezierTo(end, control, _moveDuration)).With(coin.ScaleTo(_coinScale, _scaleDuration)).OnDone(() => OnReachEnd(coin)).OwnedBy(coin);
+        new Timeline().Then(coin.QuadBezierTo(end, control, _moveDuration)).With(coin.ScaleTo(_coinScale, _scaleDuration))
+            .OnDone(() => OnReachEnd(coin)).OwnedBy(coin);
     }
 
     protected override void Created() => _coinScale = Templates.CoinPlusObj.Prototype.Scale;

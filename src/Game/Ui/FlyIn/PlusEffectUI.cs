@@ -8,10 +8,12 @@ public static class PlusEffectUI
     private const float ControlDistance = 3, FirstHopHeight = 2, SecondHopHeight = 0.5f, SecondHopReach = 1.3f;
 
     /// <summary>The thing itself flies; what becomes of it is up to the caller.</summary>
-    public static void FlyWorldObjToUI(Node target, Vector3 endPos, float flyDuration, Action endCallback) => target.MoveTo(endPos, flyDuration).Eased(Eases.Linear).OnDone(endCallback);
+    public static void FlyWorldObjToUI(Node target, Vector3 endPos, float flyDuration, Action endCallback) =>
+        target.MoveTo(endPos, flyDuration).Eased(Eases.Linear).OnDone(endCallback);
 
     /// <summary>Two hops, and home.</summary>
-    public static void DoEffectSpread(Vector2 startPos, Vector2 endPos, float angle, float spreadScale, Template template, float effectDuration, Action endFXCallback)
+    public static void DoEffectSpread(Vector2 startPos, Vector2 endPos, float angle, float spreadScale, Template template, float effectDuration,
+        Action endFXCallback)
     {
         var fx = AddResourceHelper.Create(template, new(startPos, 0));
         fx.Active = false;
@@ -23,7 +25,8 @@ public static class PlusEffectUI
 
     /// <summary>One after another, each in its own curve.</summary>
     /// <param name="effectTime">How many.</param>
-    public static void DoEffect(Vector2 startPos, Vector2 endPos, Template template, int effectTime, float effectTotalDuration, float effectDuration, int plusValue, Action? startFXCallback, Action<int> endFXCallback, Action endCallback) =>
+    public static void DoEffect(Vector2 startPos, Vector2 endPos, Template template, int effectTime, float effectTotalDuration, float effectDuration,
+        int plusValue, Action? startFXCallback, Action<int> endFXCallback, Action endCallback) =>
         Launch(startPos, template, effectTime, effectTotalDuration, plusValue, startFXCallback, endFXCallback, endCallback, fx =>
         {
             var control = Vector2.Normalize(endPos - startPos).Rotate(Chance.Between(-90, 90f)) * ControlDistance;
@@ -31,8 +34,10 @@ public static class PlusEffectUI
         });
 
     /// <summary>The same in straight lines.</summary>
-    public static void DoEffect2(Vector2 startPos, Vector2 endPos, Template template, int effectTime, float effectTotalDuration, float effectDuration, int plusValue, Action? startFXCallback, Action<int> endFXCallback, Action endCallback) =>
-        Launch(startPos, template, effectTime, effectTotalDuration, plusValue, startFXCallback, endFXCallback, endCallback, fx => fx.MoveTo(new(endPos, 0), effectDuration));
+    public static void DoEffect2(Vector2 startPos, Vector2 endPos, Template template, int effectTime, float effectTotalDuration,
+        float effectDuration, int plusValue, Action? startFXCallback, Action<int> endFXCallback, Action endCallback) =>
+        Launch(startPos, template, effectTime, effectTotalDuration, plusValue, startFXCallback, endFXCallback, endCallback,
+            fx => fx.MoveTo(new(endPos, 0), effectDuration));
 
     public static Tween DoEffectNormal(Vector3 startPos, Vector3 endPos, Template template, float effectDuration, Action endFXCallback)
     {
@@ -48,7 +53,8 @@ public static class PlusEffectUI
     public static Tween DoEffectTransform(Node target, Vector3 endPos, Template template, float effectDuration, Action endFXCallback) =>
         DoEffectNormal(target.Position, endPos, template, effectDuration, endFXCallback);
 
-    private static void Launch(Vector2 startPos, Template template, int count, float totalDuration, int plusValue, Action? started, Action<int> landed, Action ended, Func<Node, Tween> fly)
+    private static void Launch(Vector2 startPos, Template template, int count, float totalDuration, int plusValue, Action? started,
+        Action<int> landed, Action ended, Func<Node, Tween> fly)
     {
         for (var i = 0; i < count; i++)
         {

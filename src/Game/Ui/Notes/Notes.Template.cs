@@ -6,7 +6,8 @@ public static partial class Templates
 {
     private const float IconDistance = 600, QuiltSize = 300;
 
-    public static readonly Template ShopCursorObj = new(static () => new Widget("ShopCursorObj", Anchor.Fill) { new Image(Art.CellChosen, Fill.Sliced) { TakesHits = false } });
+    public static readonly Template ShopCursorObj =
+        new(static () => new Widget("ShopCursorObj", Anchor.Fill) { new Image(Art.CellChosen, Fill.Sliced) { TakesHits = false } });
 
     public static readonly Template TooltipPanel = new(static () =>
     {
@@ -26,7 +27,12 @@ public static partial class Templates
         var player = new ClipPlayer(new(appear)) { InRealTime = true };
         return new Widget("UINotificationText", Anchor.Centre, new(0, 180), new(900, 110))
         {
-            canvas, player, new Group(), new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false }, new UINotificationText(text, player, canvas), new Widget("_txtMessage", Anchor.Fill) { text },
+            canvas,
+            player,
+            new Group(),
+            new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false },
+            new UINotificationText(text, player, canvas),
+            new Widget("_txtMessage", Anchor.Fill) { text },
         };
 
         static void Appear(Node node, float share)
@@ -43,25 +49,42 @@ public static partial class Templates
     });
 
     /// <summary>The dark behind the end of a stage.</summary>
-    public static readonly Template CoverBG = new(static () => new Widget("CoverBG", Anchor.Fill) { new Image(Art.Pixel) { Tint = Kit.Shade with { A = 0.84f } } });
+    public static readonly Template CoverBG =
+        new(static () => new Widget("CoverBG", Anchor.Fill) { new Image(Art.Pixel) { Tint = Kit.Shade with { A = 0.84f } } });
 
     // Two grids, one between the icons of the other: the cloth jumps by half their distance, and nobody sees it.
     public static readonly Template RepeatBG = new(static () =>
     {
-        var cloth = new Widget("_bgIconRoot", Anchor.Centre, size: Canvas.PictureSize + new Vector2(4 * QuiltSize)) { new Image(Art.QuiltLevelUp, Fill.Tiled) { TakesHits = false }, Icons(0), Icons(IconDistance / 2) };
+        var cloth = new Widget("_bgIconRoot", Anchor.Centre, size: Canvas.PictureSize + new Vector2(4 * QuiltSize))
+        {
+            new Image(Art.QuiltLevelUp, Fill.Tiled) { TakesHits = false },
+            Icons(0),
+            Icons(IconDistance / 2),
+        };
         var move = new Widget("_moveTransform", Anchor.Centre, size: cloth.Size) { cloth };
-        var flare = new Widget("_flareTransform", Anchor.Centre, size: new(2300, 2300)) { new Image(Art.FxRays) { Tint = new(1, 1, 1, 0.25f), TakesHits = false } };
+        var flare = new Widget("_flareTransform", Anchor.Centre, size: new(2300, 2300))
+        {
+            new Image(Art.FxRays) { Tint = new(1, 1, 1, 0.25f), TakesHits = false },
+        };
         return new Widget("RepeatBG", Anchor.Fill)
         {
-            new Group(), new RepeatBackground(move, flare, cloth), move, flare, new Widget("Touch", Anchor.Fill) { new Image { Tint = Colour.Clear }, new TouchPanel { Enabled = false } },
+            new Group(),
+            new RepeatBackground(move, flare, cloth),
+            move,
+            flare,
+            new Widget("Touch", Anchor.Fill) { new Image { Tint = Colour.Clear }, new TouchPanel { Enabled = false } },
         };
     });
 
     private static Widget Icons(float shift)
     {
         const int columns = 6, rows = 4;
-        var grid = new Widget("Icons", Anchor.Centre, new(shift, shift), new(columns * IconDistance, rows * IconDistance)) { new Grid(new(90, 90), new(IconDistance - 90, IconDistance - 90)) };
-        for (var i = 0; i < columns * rows; i++) grid.Add(new Widget($"Icon{i}", size: new(90, 90)) { new Image(Art.FxPaw) { Tint = new(1, 1, 1, 0.12f), TakesHits = false } });
+        var grid = new Widget("Icons", Anchor.Centre, new(shift, shift), new(columns * IconDistance, rows * IconDistance))
+        {
+            new Grid(new(90, 90), new(IconDistance - 90, IconDistance - 90)),
+        };
+        for (var i = 0; i < columns * rows; i++)
+            grid.Add(new Widget($"Icon{i}", size: new(90, 90)) { new Image(Art.FxPaw) { Tint = new(1, 1, 1, 0.12f), TakesHits = false } });
         return grid;
     }
 }

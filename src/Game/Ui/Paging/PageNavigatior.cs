@@ -71,7 +71,8 @@ public sealed class PageNavigatior : Component, IDragDetectListener
         _moveToPageIndex = index;
         var duration = Math.Min(Math.Abs(target - position) / _pageSize / _pageTransitionSpeedPerPage, _pageTransitionMaxDuation);
         _pageTransitionTween.SafeKill();
-        return _pageTransitionTween = (IsHorizontal ? PageRoot.PlaceXTo(target, duration) : PageRoot.PlaceYTo(target, duration)).OnUpdated(HandleMoveEvent).OnDone(OnTransitionComplete);
+        return _pageTransitionTween = (IsHorizontal ? PageRoot.PlaceXTo(target, duration) : PageRoot.PlaceYTo(target, duration))
+            .OnUpdated(HandleMoveEvent).OnDone(OnTransitionComplete);
     }
 
     public void OnBeginDrag(DragDetectPanel panel)
@@ -124,7 +125,9 @@ public sealed class PageNavigatior : Component, IDragDetectListener
 
     private float GetPagePosition(int index) => _pageStart + (IsHorizontal ? -index : index) * PageStep;
 
-    private int GetNearestPage() => PageStep > 0 ? Math.Clamp((int)MathF.Round((IsHorizontal ? _pageStart - Position : Position - _pageStart) / PageStep), 0, Math.Max(0, _pageCount - 1)) : 0;
+    private int GetNearestPage() =>
+        PageStep > 0 ? Math.Clamp((int)MathF.Round((IsHorizontal ? _pageStart - Position : Position - _pageStart) / PageStep), 0,
+            Math.Max(0, _pageCount - 1)) : 0;
 
     private void HandleMoveEvent()
     {

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>Lets a drag that starts on a button move what lies around it, once it clearly goes that way. Until it ends the button must not be clicked.</summary>
+/// <summary>
+/// Lets a drag that starts on a button move what lies around it, once it clearly goes that way. Until it ends the button must not be clicked.
+/// </summary>
 public sealed class PassDrag : Component, IDrag
 {
     public enum Mode { Horizontal, Vertical }

@@ -12,7 +12,8 @@ public class PassDragUI : Component, IDrag
     private bool _passingDragX, _passingDragY;
     private Vector2 _dragDelta;
 
-    public event Callback<Pointer>? OnPassDragBeginX, OnPassDragX, OnPassDragEndX, OnPassDragBeginY, OnPassDragY, OnPassDragEndY, OnPassDragBeginXY, OnPassDragXY, OnPassDragEndXY;
+    public event Callback<Pointer>? OnPassDragBeginX, OnPassDragX, OnPassDragEndX, OnPassDragBeginY, OnPassDragY, OnPassDragEndY, OnPassDragBeginXY,
+        OnPassDragXY, OnPassDragEndXY;
 
     public Mode PassMode { private get; set; } = Mode.Both;
     public bool PassingDrag => _passingDragX || _passingDragY;

@@ -57,7 +57,8 @@ public abstract class SnapScroll : Component, IDrag
     {
         PageIndex = Limit(page);
         _scrollTween.SafeKill();
-        _scrollTween = Tween.Value(ScrollRoot.Place.X, -_pageWidth * PageIndex, ScrollDuration, OnScroll).OnDone(() => OnScrollFinishCallback?.Invoke(PageIndex));
+        _scrollTween = Tween.Value(ScrollRoot.Place.X, -_pageWidth * PageIndex, ScrollDuration, OnScroll)
+            .OnDone(() => OnScrollFinishCallback?.Invoke(PageIndex));
     }
 
     protected void JumpTo(int page)

@@ -15,12 +15,20 @@ public sealed partial class LevelUpPopup
     {
         var popup = new LevelUpPopup();
         popup._txtLevels = [Kit.Light("", 120), Kit.Light("", 120)];
-        popup._starAppearAnimator = new(new(new Clip("LevelStarAppear", 1.2f) { Moves = static (node, share) => node.Scale = new Vector2(0.4f + 0.8f * Eases.OutBack(share)) })) { InRealTime = true };
+        popup._starAppearAnimator = new(new(new Clip("LevelStarAppear", 1.2f)
+        {
+            Moves = static (node, share) => node.Scale = new Vector2(0.4f + 0.8f * Eases.OutBack(share)),
+        })) { InRealTime = true };
         popup._imgFlash = new() { Tint = Colour.White with { A = 0 }, TakesHits = false };
         popup._imgNewUpgrade = new() { TakesHits = false };
         popup._txtBonusCoin = new("", 64, Kit.Gold, Kit.Ink);
         popup._glowTransform = new("Glow", 660, 60, 600, 600) { new Image(Art.FxRays) { TakesHits = false } };
-        popup._rootInfoBar = new("Bars", 690, 540, 540, 260) { popup.Bar(0, Art.StatHealth, Art.BarHealth, out popup._hpBar, out popup._txtHP), popup.Bar(1, Art.StatMana, Art.BarMana, out popup._manaBar, out popup._txtMana), popup.Bar(2, Art.StatDamage, Art.BarProgress, out popup._dmgBar, out popup._txtDmg) };
+        popup._rootInfoBar = new("Bars", 690, 540, 540, 260)
+        {
+            popup.Bar(0, Art.StatHealth, Art.BarHealth, out popup._hpBar, out popup._txtHP),
+            popup.Bar(1, Art.StatMana, Art.BarMana, out popup._manaBar, out popup._txtMana),
+            popup.Bar(2, Art.StatDamage, Art.BarProgress, out popup._dmgBar, out popup._txtDmg),
+        };
         popup._rootLevelUp = new("LevelUp", Anchor.Fill)
         {
             popup._glowTransform, Star("Badge", popup._txtLevels[1]), popup._rootInfoBar,
@@ -29,10 +37,21 @@ public sealed partial class LevelUpPopup
         };
         var star = Star("Star", popup._txtLevels[0]);
         star.Add(popup._starAppearAnimator);
-        return new Widget("LevelUpPopup", Anchor.Fill) { popup, new Group(), star, popup._rootLevelUp, new Widget("Flash", Anchor.Fill, active: false) { popup._imgFlash } };
+        return new Widget("LevelUpPopup", Anchor.Fill)
+        {
+            popup,
+            new Group(),
+            star,
+            popup._rootLevelUp,
+            new Widget("Flash", Anchor.Fill, active: false) { popup._imgFlash },
+        };
     }
 
-    private static Widget Star(string name, Label level) => new(name, 760, 160, 400, 400) { new Image(Art.IconStar) { TakesHits = false }, Kit.Words(level, y: -24) };
+    private static Widget Star(string name, Label level) => new(name, 760, 160, 400, 400)
+    {
+        new Image(Art.IconStar) { TakesHits = false },
+        Kit.Words(level, y: -24),
+    };
 
     private Widget Bar(int row, Sprite icon, Sprite filling, out InfoBar bar, out Label plus)
     {

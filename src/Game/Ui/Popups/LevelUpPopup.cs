@@ -40,7 +40,8 @@ public sealed partial class LevelUpPopup : PopupBehaviour
             SoundManager.StopSound(SoundID.LevelCharge);
             SoundManager.PlaySound(SoundID.LevelPop);
         }).Rest(config.DelayBeforeFlash).Call(() => _imgFlash.Node.Active = true)
-            .Then(_imgFlash.FadeTo(1, config.FlashDuration).Looped(2, Loop.BackAndForth)).With(Tween.Wait(config.FlashDuration).OnDone(ShowLevelUpStats)).OwnedBy(Node);
+            .Then(_imgFlash.FadeTo(1, config.FlashDuration).Looped(2, Loop.BackAndForth))
+            .With(Tween.Wait(config.FlashDuration).OnDone(ShowLevelUpStats)).OwnedBy(Node);
     }
 
     private void ShowLevel(int level)
@@ -57,7 +58,8 @@ public sealed partial class LevelUpPopup : PopupBehaviour
 
         var config = PlayerLevelConfig.Instance;
         ShowBar(_hpBar, _txtHP, config.GetHP(Level - 1), config.GetHP(Level), config.GetMaxHP(), Configs.HPPerSeed);
-        ShowBar(_manaBar, _txtMana, config.GetMana(Level - 1), config.GetMana(Level), config.GetMaxMana(), Configs.ManaPerSeed, Configs.IsSkillUnlockUse(GamePrefs.SpecialSkillLevel));
+        ShowBar(_manaBar, _txtMana, config.GetMana(Level - 1), config.GetMana(Level), config.GetMaxMana(), Configs.ManaPerSeed,
+            Configs.IsSkillUnlockUse(GamePrefs.SpecialSkillLevel));
         ShowBar(_dmgBar, _txtDmg, config.GetDamage(Level - 1), config.GetDamage(Level), config.GetMaxDamage(), Configs.DamagePerSeed);
         _txtBonusCoin.Text = $"+{config.GetBonus(Level)}";
 

@@ -36,7 +36,8 @@ public sealed partial class LevelUpPopup2
     // The old level gives way to the new one.
     private Widget Badge()
     {
-        _levelUpAnimator = new ClipPlayer(new(Springs("Appear", 0.5f, "Old"), Springs("LevelUp", 0.6f, "New")), new(new ClipState("Appear") { Next = "LevelUp" }, new("LevelUp"))) { InRealTime = true };
+        _levelUpAnimator = new ClipPlayer(new(Springs("Appear", 0.5f, "Old"), Springs("LevelUp", 0.6f, "New")),
+            new(new ClipState("Appear") { Next = "LevelUp" }, new("LevelUp"))) { InRealTime = true };
         (_txtPreviousLevel, _txtLevel) = (Kit.Light("", 57), Kit.Light("", 84));
         return new Widget("_levelUpAnimator", 1122, 8, 400, 200)
         {
@@ -67,7 +68,11 @@ public sealed partial class LevelUpPopup2
     private Widget Unlocked()
     {
         _unlockedIcon = new Image { TakesHits = false };
-        return _unlockedRoot = new Widget("_unlockedRoot", 430, 440, 350, 250) { new Image(Art.CellChosen, Fill.Sliced), new Widget("Icon", 87, 37, 176, 176) { _unlockedIcon } };
+        return _unlockedRoot = new Widget("_unlockedRoot", 430, 440, 350, 250)
+        {
+            new Image(Art.CellChosen, Fill.Sliced),
+            new Widget("Icon", 87, 37, 176, 176) { _unlockedIcon },
+        };
     }
 }
 
@@ -80,10 +85,17 @@ public static partial class Templates
     private static Widget StatsCell(float width, float height, float valueX)
     {
         const float lip = 6; // below the face of a cell
-        var (icon, title, value, plus) = (new Widget("_iconRoot", 24, (height - lip) / 2 - 35, 70, 70), Kit.Dark("", 46, Anchor.Left), Kit.Dark("0", 54), new Label("", 50, Kit.Gain));
+        var icon = new Widget("_iconRoot", 24, (height - lip) / 2 - 35, 70, 70);
+        var title = Kit.Dark("", 46, Anchor.Left);
+        var value = Kit.Dark("0", 54);
+        var plus = new Label("", 50, Kit.Gain);
         return new("LevelUpStats", size: new(width, height))
         {
-            new LevelUpStats(icon, title, value, plus), new Group(), new Image(Art.Cell, Fill.Sliced), icon, new Widget("_txtTitle", 118, 0, valueX - 140, height - lip) { title },
+            new LevelUpStats(icon, title, value, plus),
+            new Group(),
+            new Image(Art.Cell, Fill.Sliced),
+            icon,
+            new Widget("_txtTitle", 118, 0, valueX - 140, height - lip) { title },
             new Widget("_txtBase", valueX, 0, 120, height - lip) { value }, new Widget("_txtPlus", valueX + 130, 0, 110, height - lip) { plus },
         };
     }

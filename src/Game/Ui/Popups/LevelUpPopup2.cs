@@ -36,7 +36,8 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
 
         var config = PlayerLevelConfig.Instance;
         AddLevelUpStats(ShopInspectorStatsType.HP, config.GetHP(level - 1), config.GetHP(level), ref delay);
-        if (Configs.IsSkillUnlockUse(GamePrefs.SpecialSkillLevel)) AddLevelUpStats(ShopInspectorStatsType.Mana, config.GetMana(level - 1), config.GetMana(level), ref delay);
+        if (Configs.IsSkillUnlockUse(GamePrefs.SpecialSkillLevel))
+            AddLevelUpStats(ShopInspectorStatsType.Mana, config.GetMana(level - 1), config.GetMana(level), ref delay);
         AddLevelUpStats(ShopInspectorStatsType.Damage, config.GetDamage(level - 1), config.GetDamage(level), ref delay);
         (_txtPreviousLevel.Text, _txtLevel.Text) = ($"{level - 1}", $"{level}");
         _bonusCoin.ConstructSpecial(config.GetBonus(level), delay);

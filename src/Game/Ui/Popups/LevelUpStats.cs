@@ -38,7 +38,8 @@ public sealed class LevelUpStats(Node iconRoot, Label txtTitle, Label txtBase, L
     public void PlusBack(float delay)
     {
         txtPlus.FadeTo(0, PlusBackDuration).Eased(Eases.Linear);
-        txtPlus.Node.MoveLocalXTo(Node.LocalPosition.X + PlusBackX, PlusBackDuration).Eased(Eases.Linear).Delayed(delay).OnDone(() => txtBase.Text = $"{_base + _plus}");
+        txtPlus.Node.MoveLocalXTo(Node.LocalPosition.X + PlusBackX, PlusBackDuration).Eased(Eases.Linear).Delayed(delay)
+            .OnDone(() => txtBase.Text = $"{_base + _plus}");
         txtBase.Node.ScaleTo(Scale, PunchScaleHalfDuration).Looped(2, Loop.BackAndForth).Delayed(delay + PlusBackDuration);
     }
 
@@ -52,7 +53,8 @@ public sealed class LevelUpStats(Node iconRoot, Label txtTitle, Label txtBase, L
 
     private void PlayEaseValue(string sign, int end, float delay, bool fadeIn, Action? onComplete = null)
     {
-        Tween.Count(0, end, ConstructDuration, value => txtBase.Text = $"{sign}{value}").Eased(Eases.Linear).Delayed(delay).OwnedBy(Node).OnDone(onComplete ?? Statics.DefaultCallback);
+        Tween.Count(0, end, ConstructDuration, value => txtBase.Text = $"{sign}{value}").Eased(Eases.Linear).Delayed(delay).OwnedBy(Node)
+            .OnDone(onComplete ?? Statics.DefaultCallback);
         var pulses = (int)MathF.Round(ConstructDuration / PunchScaleHalfDuration);
         txtBase.Node.ScaleTo(Scale, PunchScaleHalfDuration).Looped(pulses, Loop.BackAndForth).Delayed(delay);
         if (!fadeIn) return;

@@ -9,7 +9,13 @@ public static partial class Templates
     public static readonly Template MessagePopup = new(() =>
     {
         var content = new Widget("Content", Anchor.Fill);
-        return new Widget("MessagePopup", Anchor.Centre, new(0, 10), new(960, 600)) { new MessagePopup(content), new Group(), new Image(Art.Panel, Fill.Sliced), content };
+        return new Widget("MessagePopup", Anchor.Centre, new(0, 10), new(960, 600))
+        {
+            new MessagePopup(content),
+            new Group(),
+            new Image(Art.Panel, Fill.Sliced),
+            content,
+        };
     });
 
     public static readonly Template ViewerText = new(() =>
@@ -25,7 +31,10 @@ public static partial class Templates
         message.Wraps = true;
         return new Widget("ViewerTitle", Anchor.Fill)
         {
-            new ViewerTitle(title, message, buttons), Kit.Ribbon("_txtTitle", title, 90, -40, 780), new Widget("_txtMsg", 80, 130, 800, 250) { message }, buttons,
+            new ViewerTitle(title, message, buttons),
+            Kit.Ribbon("_txtTitle", title, 90, -40, 780),
+            new Widget("_txtMsg", 80, 130, 800, 250) { message },
+            buttons,
         };
     });
 
@@ -45,7 +54,9 @@ public static partial class Templates
         var (text, buttons) = (Kit.Light("", 72, Anchor.Left), Answers());
         return new Widget("ViewerBuyMissingCoin", Anchor.Fill)
         {
-            new ViewerText(text, buttons), new Widget("Need", 80, 90, 800, 80) { Kit.Dark("You need", 50) }, Kit.Picture("Coin", Art.IconCoin, 310, 210, 120, 120),
+            new ViewerText(text, buttons),
+            new Widget("Need", 80, 90, 800, 80) { Kit.Dark("You need", 50) },
+            Kit.Picture("Coin", Art.IconCoin, 310, 210, 120, 120),
             new Widget("Text", 450, 210, 400, 120) { text }, buttons,
         };
     });

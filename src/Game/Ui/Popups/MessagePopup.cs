@@ -40,7 +40,8 @@ public sealed class MessagePopup(Node contentTransform) : PopupBehaviour
         popup.BuildConfirmUI(onConfirm, isPriorityOK, body.ButtonRoot);
     }
 
-    public static MessagePopup CreateConfirmTextIcon(string title, string content, Sprite icon, Callback<bool>? onSelect, bool isPriorityOK, Node? parent = null)
+    public static MessagePopup CreateConfirmTextIcon(string title, string content, Sprite icon, Callback<bool>? onSelect, bool isPriorityOK,
+        Node? parent = null)
     {
         var popup = ConstructPopup(parent);
         var body = popup.AddUIContent<ViewerTextIcon>(Templates.ViewerTextIcon);

@@ -1,6 +1,9 @@
 namespace WildFive;
 
-/// <summary>What all dialogs have in common: they spring up over a dim background, take the back key, and go the way they came. In real time, so also in a pause.</summary>
+/// <summary>
+/// What all dialogs have in common: they spring up over a dim background, take the back key, and go the way they came. In real time, so also in a
+/// pause.
+/// </summary>
 public abstract class PopupBehaviour : Component, IKeyEventListener
 {
     protected float _backgroundAlpha = 0.8f;
@@ -47,7 +50,8 @@ public abstract class PopupBehaviour : Component, IKeyEventListener
         PopupCount--;
     }
 
-    protected virtual void InitBackgroundTween() => _transitionSequence.At(0, PopupTransition.FadeBackground((Widget)Node, OnClickPopupBackground, _backgroundAlpha));
+    protected virtual void InitBackgroundTween() =>
+        _transitionSequence.At(0, PopupTransition.FadeBackground((Widget)Node, OnClickPopupBackground, _backgroundAlpha));
     protected virtual void InitTransitionTween() => _transitionSequence.At(0, PopupTransition.ScalePopup(Node));
     protected virtual void OnClickPopupBackground() => Close();
     protected virtual void OnPopupClosed() => Node.Destroy();

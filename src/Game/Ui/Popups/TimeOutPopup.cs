@@ -10,7 +10,8 @@ public class TimeOutPopup : PopupBehaviour
 
     /// <summary>Right after it was opened.</summary>
     /// <param name="updateCallback">At every update of the wait, for a number that counts down.</param>
-    public void Init(float timeOut, Action? updateCallback, Action finishCallback) => (_timeOut, _updateCallback, _finishCallback) = (timeOut, updateCallback, finishCallback);
+    public void Init(float timeOut, Action? updateCallback, Action finishCallback) =>
+        (_timeOut, _updateCallback, _finishCallback) = (timeOut, updateCallback, finishCallback);
 
     /// <summary>Whoever closed it earlier does not hear that it ran out.</summary>
     public override void Close()

@@ -18,5 +18,6 @@ public sealed class ViewerTitle(Label txtTitle, Label txtMsg, Node buttonRoot) :
 
 public sealed class ViewerTextIcon(Label txtTitle, Label txtContent, Image icon, Node buttonRoot) : Viewer(buttonRoot)
 {
-    public void Construct(string title, string content, Sprite picture) => (txtTitle.Text, txtContent.Text, icon.Sprite) = (title.ToUpperInvariant(), content, picture);
+    public void Construct(string title, string content, Sprite picture) =>
+        (txtTitle.Text, txtContent.Text, icon.Sprite) = (title.ToUpperInvariant(), content, picture);
 }

@@ -16,13 +16,15 @@ public sealed class ButtonAppear : Component
     public int LoopTime { get; init; } = 1;
     public Ease Ease { get; init; } = Eases.OutBack;
 
-    public void SetShowDelay(int index, int columnPerRow) => _showDelay = DelayBetweenColumn * (index % columnPerRow) + DelayBetweenRow * (index / columnPerRow);
+    public void SetShowDelay(int index, int columnPerRow) =>
+        _showDelay = DelayBetweenColumn * (index % columnPerRow) + DelayBetweenRow * (index / columnPerRow);
 
     public void PlayAppear()
     {
         if (!Node.ActiveInTree) return;
         Node.Scale = new Vector2(BeginScaleSize);
         _sequence.SafeKill();
-        _sequence = new Timeline().Rest(_showDelay).Then(Node.ScaleTo(EndScaleSize, ScaleDuration).Looped(LoopTime, Loop.BackAndForth).Eased(Ease)).OwnedBy(Node);
+        _sequence = new Timeline().Rest(_showDelay).Then(Node.ScaleTo(EndScaleSize, ScaleDuration).Looped(LoopTime, Loop.BackAndForth).Eased(Ease))
+            .OwnedBy(Node);
     }
 }

@@ -36,7 +36,8 @@ public sealed class ButtonZoom : Component, IPress, IEnter, IClick, ICancel
         if (_scaleTween is not { Alive: true })
         {
             Grown.Scale = _originalSize;
-            _scaleTween = Grown.ScaleTo(_originalSize * (OwnZoomFactor >= 0 ? OwnZoomFactor : ZoomFactor), Duration).InRealTime().Kept().OnRewound(ForgetGrowth);
+            _scaleTween = Grown.ScaleTo(_originalSize * (OwnZoomFactor >= 0 ? OwnZoomFactor : ZoomFactor), Duration).InRealTime().Kept()
+                .OnRewound(ForgetGrowth);
         }
         _scaleTween.Play();
     }

@@ -24,7 +24,8 @@ public static class ShopCursorObj
         target.ScaleTo(ScaleSize, ScaleDuration);
         if (floatNode == null) return;
         _floating = floatNode;
-        _floatTween = floatNode.MoveLocalYTo(floatNode.LocalPosition.Y + FloatHeight, FloatDuration).Eased(Eases.Linear).Looped(Tween.Endless, Loop.BackAndForth);
+        _floatTween = floatNode.MoveLocalYTo(floatNode.LocalPosition.Y + FloatHeight, FloatDuration).Eased(Eases.Linear)
+            .Looped(Tween.Endless, Loop.BackAndForth);
     }
 
     public static void Unfocus() => Clear().Active = false;

@@ -15,7 +15,8 @@ public sealed class UIClock(Node hand) : Component
     public bool HandRotateEnabled { private get; set; } = true;
 
     protected override void Started() =>
-        _handTween = new Timeline().Rest(Delay).Call(() => OnTick?.Invoke()).Then(Tween.Value(0, Turn, Duration, TurnHand).Eased(Eases.OutBounce).OnDone(() => _angle = (_angle + Turn) % 360))
+        _handTween = new Timeline().Rest(Delay).Call(() => OnTick?.Invoke())
+            .Then(Tween.Value(0, Turn, Duration, TurnHand).Eased(Eases.OutBounce).OnDone(() => _angle = (_angle + Turn) % 360))
             .Looped(Tween.Endless);
 
     protected override void SwitchedOn() => _handTween.SafePlay();

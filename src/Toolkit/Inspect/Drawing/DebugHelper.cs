@@ -10,14 +10,16 @@ public static class DebugHelper
     private const float ArcStep = 0.02f; // s
 
     [Conditional("DEBUG")]
-    public static void DrawLine(float x1, float y1, float x2, float y2, Colour color, float duration = 0) => Shapes.Mark(new(x1, y1), new(x2, y2), color, duration);
+    public static void DrawLine(float x1, float y1, float x2, float y2, Colour color, float duration = 0) =>
+        Shapes.Mark(new(x1, y1), new(x2, y2), color, duration);
 
     [Conditional("DEBUG")]
     public static void DrawHLine(float y, float x1, float x2, Colour color, float duration = 0) => DrawLine(x1, y, x2, y, color, duration);
 
     /// <param name="radius">To both sides.</param>
     [Conditional("DEBUG")]
-    public static void DrawHLine(Vector3 center, float radius, Colour color, float duration = 0) => DrawHLine(center.Y, center.X - radius, center.X + radius, color, duration);
+    public static void DrawHLine(Vector3 center, float radius, Colour color, float duration = 0) =>
+        DrawHLine(center.Y, center.X - radius, center.X + radius, color, duration);
 
     [Conditional("DEBUG")]
     public static void DrawVLine(float x, float y1, float y2, Colour color, float duration = 0) => DrawLine(x, y1, x, y2, color, duration);
@@ -52,7 +54,8 @@ public static class DebugHelper
     }
 
     [Conditional("DEBUG")]
-    public static void DrawBounds(Bounds bounds, Colour color, float duration = 0) => DrawRect(bounds.Left, bounds.Bottom, bounds.Right, bounds.Top, color, duration);
+    public static void DrawBounds(Bounds bounds, Colour color, float duration = 0) =>
+        DrawRect(bounds.Left, bounds.Bottom, bounds.Right, bounds.Top, color, duration);
 
     [Conditional("DEBUG")]
     public static void DrawCollider(ContactBox collider, Colour color, float duration = 0) => DrawCollider(collider, collider.Node.Position, color, duration);
@@ -111,10 +114,12 @@ public static class DebugHelper
     }
 
     [Conditional("DEBUG")]
-    public static void DrawPoint(Vector3 position, Colour color, float duration = 0) => DrawCircle(position, GizmosHelper.PointRadius, GizmosHelper.AngleStep, color, duration);
+    public static void DrawPoint(Vector3 position, Colour color, float duration = 0) =>
+        DrawCircle(position, GizmosHelper.PointRadius, GizmosHelper.AngleStep, color, duration);
 
     [Conditional("DEBUG")]
-    public static void FillPoint(Vector3 position, Colour color, float duration = 0) => FillCircle(position, GizmosHelper.PointRadius, GizmosHelper.AngleStep, color, duration);
+    public static void FillPoint(Vector3 position, Colour color, float duration = 0) =>
+        FillCircle(position, GizmosHelper.PointRadius, GizmosHelper.AngleStep, color, duration);
 
     /// <summary>Two seconds of a jump; on and on below the ground.</summary>
     [Conditional("DEBUG")]

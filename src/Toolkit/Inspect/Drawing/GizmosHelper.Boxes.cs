@@ -6,7 +6,8 @@ namespace WildFive;
 // Contact boxes, and which of their sides block.
 public static partial class GizmosHelper
 {
-    public static void DrawBounds(Bounds bounds, Colour? color = null, float thickness = Thin) => DrawRect(bounds.Left, bounds.Bottom, bounds.Right, bounds.Top, color, thickness);
+    public static void DrawBounds(Bounds bounds, Colour? color = null, float thickness = Thin) =>
+        DrawRect(bounds.Left, bounds.Bottom, bounds.Right, bounds.Top, color, thickness);
 
     /// <summary>Nothing for one that is switched off.</summary>
     public static void DrawCollider(ContactBox? collider, Colour? color = null, float thickness = Thin)

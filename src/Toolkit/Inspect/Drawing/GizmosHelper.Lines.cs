@@ -6,10 +6,12 @@ namespace WildFive;
 public static partial class GizmosHelper
 {
     public static void DrawHLine(float y, float x1, float x2, Colour? color = null) => DrawLine(x1, y, x2, y, color);
-    public static void DrawHLine(float y, float x1, float x2, float thickness, Colour? color = null) => DrawThick(new(x1, y), new(x2, y), Vector2.UnitY, thickness, color);
+    public static void DrawHLine(float y, float x1, float x2, float thickness, Colour? color = null) =>
+        DrawThick(new(x1, y), new(x2, y), Vector2.UnitY, thickness, color);
 
     public static void DrawVLine(float x, float y1, float y2, Colour? color = null) => DrawLine(x, y1, x, y2, color);
-    public static void DrawVLine(float x, float y1, float y2, float thickness, Colour? color = null) => DrawThick(new(x, y1), new(x, y2), Vector2.UnitX, thickness, color);
+    public static void DrawVLine(float x, float y1, float y2, float thickness, Colour? color = null) =>
+        DrawThick(new(x, y1), new(x, y2), Vector2.UnitX, thickness, color);
 
     public static void DrawLine(float x1, float y1, float x2, float y2, Colour? color = null)
     {
@@ -36,7 +38,8 @@ public static partial class GizmosHelper
         DrawDashLine(new(x1, y1, 0), new Vector3(x2, y2, 0), DashSegment, DashGap, thickness, color);
 
     /// <param name="angle">Degrees.</param>
-    public static void DrawDashLine(Vector3 from, float angle, float length, float segment = DashSegment, float gap = DashGap, float thickness = Thin, Colour? color = null) =>
+    public static void DrawDashLine(Vector3 from, float angle, float length, float segment = DashSegment, float gap = DashGap,
+        float thickness = Thin, Colour? color = null) =>
         DrawDashLine(from, from + VectorHelper.DegreeToVector3(angle) * length, segment, gap, thickness, color);
 
     /// <summary>Begins and ends with a dash: the gaps become a little wider for that.</summary>

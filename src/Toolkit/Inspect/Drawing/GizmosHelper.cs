@@ -36,7 +36,8 @@ public static partial class GizmosHelper
     }
 
     /// <param name="position">The middle.</param>
-    public static void DrawRect(Vector3 position, Vector2 size, Colour? color = null, float thickness = Thin) => DrawBounds(Bounds.Around(new(position.X, position.Y), size), color, thickness);
+    public static void DrawRect(Vector3 position, Vector2 size, Colour? color = null, float thickness = Thin) =>
+        DrawBounds(Bounds.Around(new(position.X, position.Y), size), color, thickness);
 
     public static void DrawDashRect(float x1, float y1, float x2, float y2, float segment = DashSegment, float gap = DashGap, Colour? color = null)
     {
@@ -65,7 +66,8 @@ public static partial class GizmosHelper
     }
 
     /// <param name="angleStep">Degrees.</param>
-    public static void DrawCircle(Vector3 center, float radius, float angleStep = AngleStep, Colour? color = null) => DrawPath(Circle(center, radius, angleStep), color);
+    public static void DrawCircle(Vector3 center, float radius, float angleStep = AngleStep, Colour? color = null) =>
+        DrawPath(Circle(center, radius, angleStep), color);
 
     /// <summary>The way of a jump that starts at the node, or with <paramref name="isDown"/> of a fall from the arc's top.</summary>
     /// <param name="timeStep">Seconds of the jump that a line stands for.</param>
@@ -103,7 +105,8 @@ public static partial class GizmosHelper
     private static IEnumerable<Vector3> Arc(Node start, Parabola2 parabola, bool isDown, float step)
     {
         var (place, side) = (start.Position, start.RightDir() ? 1 : -1);
-        var (width, height, passed, top) = isDown ? (parabola.Distance / 2, parabola.Height, 0.5f, parabola.Height) : (parabola.Distance, parabola.Height, 0, 0);
+        var (width, height, passed, top) = isDown ? (parabola.Distance / 2, parabola.Height, 0.5f, parabola.Height)
+            : (parabola.Distance, parabola.Height, 0, 0);
         yield return place;
         for (var x = step; x > 0 && x < width; x += step)
         {

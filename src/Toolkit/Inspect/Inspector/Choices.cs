@@ -35,10 +35,13 @@ public sealed class EnumAttribute(params string[] names) : PropertyAttribute
 /// <summary>Several values of an enumeration at once.</summary>
 public sealed class EnumFlags : PropertyAttribute;
 
-/// <summary>A list to choose from that the object itself knows: a member whose name begins with an underscore, a method, or a static method of some class.</summary>
+/// <summary>
+/// A list to choose from that the object itself knows: a member whose name begins with an underscore, a method, or a static method of some class.
+/// </summary>
 public sealed class RuntimeEnumAttribute : PropertyAttribute
 {
-    public RuntimeEnumAttribute(string source) : this(source, source == "" ? EnumSourceType.None : source[0] == '_' ? EnumSourceType.Property : EnumSourceType.Method) { }
+    public RuntimeEnumAttribute(string source) : this(source,
+        source == "" ? EnumSourceType.None : source[0] == '_' ? EnumSourceType.Property : EnumSourceType.Method) { }
 
     public RuntimeEnumAttribute(string source, EnumSourceType sourceType)
     {
@@ -48,7 +51,8 @@ public sealed class RuntimeEnumAttribute : PropertyAttribute
     }
 
     public RuntimeEnumAttribute(Type classType, string staticMethodName) =>
-        (MethodInfo, SourceType) = (classType.GetMethod(staticMethodName, BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance), EnumSourceType.StaticMethod);
+        (MethodInfo, SourceType) = (classType.GetMethod(staticMethodName,
+            BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance), EnumSourceType.StaticMethod);
 
     public enum EnumSourceType { None, Property, Method, StaticMethod }
 

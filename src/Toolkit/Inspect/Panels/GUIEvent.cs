@@ -61,9 +61,11 @@ public static partial class GUIEvent
     public static bool isValidateDuplicate => IsAskedFor(Command.Duplicate);
 
     /// <summary>None when there is no such key press.</summary>
-    public static FKey useFKey => CheckAndUse(Now is { Kind: PanelEventKind.KeyDown, Key: >= KeyCode.F1 and <= KeyCode.F12 }) ? (FKey)(Now.Key - KeyCode.F1) : FKey.None;
+    public static FKey useFKey =>
+        CheckAndUse(Now is { Kind: PanelEventKind.KeyDown, Key: >= KeyCode.F1 and <= KeyCode.F12 }) ? (FKey)(Now.Key - KeyCode.F1) : FKey.None;
 
-    public static ArrowKey usesArrowKey => CheckAndUse(Now.Kind == PanelEventKind.KeyDown && _arrows.Contains(Now.Key)) ? (ArrowKey)Array.IndexOf(_arrows, Now.Key) : ArrowKey.None;
+    public static ArrowKey usesArrowKey =>
+        CheckAndUse(Now.Kind == PanelEventKind.KeyDown && _arrows.Contains(Now.Key)) ? (ArrowKey)Array.IndexOf(_arrows, Now.Key) : ArrowKey.None;
 
     /// <summary>Offers all commands and answers the one that is wanted, if any.</summary>
     public static Command useCommand => UseCommand(Command.SelectAll, Command.Cut, Command.Copy, Command.Paste, Command.Duplicate);

@@ -26,7 +26,8 @@ public static class GUIHelper
 
     public static void LayoutTopRight(Action callback) => LayoutTopRight(Padding, Padding, callback);
 
-    public static void LayoutTopRight(float paddingTop, float paddingRight, Action callback) => Panel.In(new(0, paddingTop, Screen.Size.X, Screen.Size.Y), () => Panel.Row(() =>
+    public static void LayoutTopRight(float paddingTop, float paddingRight, Action callback) => Panel.In(new(0, paddingTop, Screen.Size.X,
+        Screen.Size.Y), () => Panel.Row(() =>
     {
         Panel.Gap();
         Panel.Column(callback);

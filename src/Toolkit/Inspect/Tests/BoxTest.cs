@@ -70,8 +70,10 @@ public sealed class BoxTest : Component
         GizmosHelper.DrawDashLine(Node.Position, Angle, WayLength, Segment, Gap, color: MyColor.Boundary);
 
         var opposite = new Colour(1 - Color.R, 1 - Color.G, 1 - Color.B);
-        if (_collisionDirection is Direction.Left or Direction.Right) GizmosHelper.DrawVLines(_collisionDirection == Direction.Left ? left : right, bottom, top, HitLines, opposite);
-        if (_collisionDirection is Direction.Down or Direction.Up) GizmosHelper.DrawHLines(_collisionDirection == Direction.Down ? bottom : top, left, right, HitLines, opposite);
+        if (_collisionDirection is Direction.Left or Direction.Right)
+            GizmosHelper.DrawVLines(_collisionDirection == Direction.Left ? left : right, bottom, top, HitLines, opposite);
+        if (_collisionDirection is Direction.Down or Direction.Up)
+            GizmosHelper.DrawHLines(_collisionDirection == Direction.Down ? bottom : top, left, right, HitLines, opposite);
     }
 }
 

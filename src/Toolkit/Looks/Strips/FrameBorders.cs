@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>Part of the frame around an area, drawn with the edges of a sprite that has borders. Rows and columns are as large as what lies inside them.</summary>
+/// <summary>
+/// Part of the frame around an area, drawn with the edges of a sprite that has borders. Rows and columns are as large as what lies inside them.
+/// </summary>
 public abstract class FrameBorder : SpriteBehaviour
 {
     public int Row { get; set => Set(ref field, value); } = 1;
@@ -34,7 +36,8 @@ public sealed class IITiledBorder : FrameBorder
     public float ExtraRow1 { get; set => Set(ref field, value); }
     public float ExtraRow2 { get; set => Set(ref field, value); }
 
-    protected override int QuadCount => Sprite == null || (Row1 + ExtraRow1 <= 0 && Row2 + ExtraRow2 <= 0) ? 0 : PiecesOf(Row1, ExtraRow1) + PiecesOf(Row2, ExtraRow2);
+    protected override int QuadCount =>
+        Sprite == null || (Row1 + ExtraRow1 <= 0 && Row2 + ExtraRow2 <= 0) ? 0 : PiecesOf(Row1, ExtraRow1) + PiecesOf(Row2, ExtraRow2);
 
     protected override void OnRender()
     {
@@ -64,8 +67,10 @@ public sealed class UTiledBorder : FrameBorder
         var (all, inner) = (SpriteHelper.GetUVs(Sprite!), SpriteHelper.GetInnerUVs(Sprite!));
         AddBottom(left, bottom, inner with { Bottom = all.Bottom, Top = inner.Bottom });
         var (trim, trimUV) = (Trim / Sprite!.PixelsPerUnit, Sprite.Texture is { } texture ? (float)Trim / texture.Width : 0);
-        AddCornerAndSide(left - SpriteHelper.GetBorderLeft(Sprite) + Offset + trim, left + Offset, bottom, all with { Right = inner.Left - trimUV }, inner.Bottom);
-        AddCornerAndSide(right - Offset, right - Offset + SpriteHelper.GetBorderRight(Sprite) - trim, bottom, all with { Left = inner.Right + trimUV }, inner.Bottom);
+        AddCornerAndSide(left - SpriteHelper.GetBorderLeft(Sprite) + Offset + trim, left + Offset, bottom, all with { Right = inner.Left - trimUV },
+            inner.Bottom);
+        AddCornerAndSide(right - Offset, right - Offset + SpriteHelper.GetBorderRight(Sprite) - trim, bottom,
+            all with { Left = inner.Right + trimUV }, inner.Bottom);
     }
 
     private void AddBottom(float left, float top, Bounds uvs)

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>Draws copies of sprites, whole ones and parts of them, as one mesh: ground, edges, water. Built anew only after something about it has changed.</summary>
+/// <summary>
+/// Draws copies of sprites, whole ones and parts of them, as one mesh: ground, edges, water. Built anew only after something about it has
+/// changed.
+/// </summary>
 public abstract class MeshBehaviour2 : MeshView
 {
     private Vector2[] _vertices = [], _uvs = [];
@@ -98,7 +101,8 @@ public abstract class MeshBehaviour2 : MeshView
     protected void AddSubQuad(float left, float top, float right, float bottom, float x1, float x2, float y1, float y2)
     {
         var whole = UVs;
-        UVs = new(float.Lerp(whole.Left, whole.Right, x1), float.Lerp(whole.Top, whole.Bottom, y2), float.Lerp(whole.Left, whole.Right, x2), float.Lerp(whole.Top, whole.Bottom, y1));
+        UVs = new(float.Lerp(whole.Left, whole.Right, x1), float.Lerp(whole.Top, whole.Bottom, y2), float.Lerp(whole.Left, whole.Right, x2),
+            float.Lerp(whole.Top, whole.Bottom, y1));
         AddQuad(float.Lerp(left, right, x1), float.Lerp(top, bottom, y1), float.Lerp(left, right, x2), float.Lerp(top, bottom, y2));
         UVs = whole;
     }
@@ -117,7 +121,8 @@ public abstract class MeshBehaviour2 : MeshView
     protected void AddVTiled(float left, float top, float tileWidth, float tileHeight, int count, bool is2x = false, bool isOdd = false) =>
         AddTiles(left, top, tileWidth, tileHeight, new(1, false, false), new(count, is2x, isOdd));
 
-    protected void AddTiled(float left, float top, float tileWidth, float tileHeight, int row, int column, bool is2x = false, bool isRowOdd = false, bool isColumnOdd = false) =>
+    protected void AddTiled(float left, float top, float tileWidth, float tileHeight, int row, int column, bool is2x = false, bool isRowOdd = false,
+        bool isColumnOdd = false) =>
         AddTiles(left, top, tileWidth, tileHeight, new(column, is2x, isColumnOdd), new(row, is2x, isRowOdd));
 
     // All copies lie on one lattice; those that reach out of the run are cut.
@@ -129,7 +134,8 @@ public abstract class MeshBehaviour2 : MeshView
             for (var y = rows.First; y < rows.Count; y += rows.Step)
             {
                 var (y1, y2) = rows.Shares(y);
-                AddSubQuad(left + x * tileWidth, top - y * tileHeight, left + (x + columns.Step) * tileWidth, top - (y + rows.Step) * tileHeight, x1, x2, y1, y2);
+                AddSubQuad(left + x * tileWidth, top - y * tileHeight, left + (x + columns.Step) * tileWidth, top - (y + rows.Step) * tileHeight, x1,
+                    x2, y1, y2);
             }
         }
     }

@@ -5,7 +5,10 @@ namespace WildFive;
 /// <summary>Which stretches of a surface are drawn.</summary>
 public enum PlaneType { None, Left, Center, Right, LeftRight, All }
 
-/// <summary>The surface of the ground, which can leave out stretches. One copy of its body covers two columns. Where a stretch ends inside, it always has a cap.</summary>
+/// <summary>
+/// The surface of the ground, which can leave out stretches. One copy of its body covers two columns. Where a stretch ends inside, it always has
+/// a cap.
+/// </summary>
 public class PlaneSprite : MeshBehaviour2
 {
     private const float TileWidth = Measures.TileWidth;
@@ -30,7 +33,8 @@ public class PlaneSprite : MeshBehaviour2
         {
             if (Body == null) return 0;
             var count = 0;
-            foreach (var part in Parts()) count += GetQuadCount(part.Length, true, part.IsOdd) + (Border == null ? 0 : (part.CapLeft ? 1 : 0) + (part.CapRight ? 1 : 0));
+            foreach (var part in Parts())
+                count += GetQuadCount(part.Length, true, part.IsOdd) + (Border == null ? 0 : (part.CapLeft ? 1 : 0) + (part.CapRight ? 1 : 0));
             return count;
         }
     }

@@ -27,7 +27,8 @@ public sealed class TiledSprite2 : MeshBehaviour
     [ShowAttribute2(nameof(Sprite), nameof(Is2x), "Row Odd")] public bool IsRowOdd { get; set => Set(ref field, value); }
     [ShowAttribute2(nameof(Sprite), nameof(Is2x), "Column Odd")] public bool IsColumnOdd { get; set => Set(ref field, value); }
 
-    protected override int QuadCount => Sprite == null || Row <= 0 || Column <= 0 ? 0 : GetQuadCount(Row, Is2x, IsRowOdd) * GetQuadCount(Column, Is2x, IsColumnOdd);
+    protected override int QuadCount =>
+        Sprite == null || Row <= 0 || Column <= 0 ? 0 : GetQuadCount(Row, Is2x, IsRowOdd) * GetQuadCount(Column, Is2x, IsColumnOdd);
 
     protected override void OnRender()
     {

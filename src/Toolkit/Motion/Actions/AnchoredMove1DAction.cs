@@ -25,11 +25,16 @@ public sealed class AnchoredMove1DAction(ComponentType componentType, float end,
     /// <summary>A widget has only two coordinates; for another one there is no end to reach.</summary>
     public override bool Update(float deltaTime) => componentType is ComponentType.X or ComponentType.Y ? base.Update(deltaTime) : IsFinished();
 
-    public static AnchoredMove1DAction Create(ComponentType componentType, float end, bool isRelative, float duration, Easer? easer = null, LerpDirection direction = default) =>
+    public static AnchoredMove1DAction Create(ComponentType componentType, float end, bool isRelative, float duration, Easer? easer = null,
+        LerpDirection direction = default) =>
         new(componentType, end, isRelative, duration, easer, direction);
 
-    public static AnchoredMove1DAction MoveXTo(float end, float duration, Easer? easer = null, LerpDirection direction = default) => new(ComponentType.X, end, false, duration, easer, direction);
-    public static AnchoredMove1DAction MoveYTo(float end, float duration, Easer? easer = null, LerpDirection direction = default) => new(ComponentType.Y, end, false, duration, easer, direction);
-    public static AnchoredMove1DAction MoveXBy(float end, float duration, Easer? easer = null, LerpDirection direction = default) => new(ComponentType.X, end, true, duration, easer, direction);
-    public static AnchoredMove1DAction MoveYBy(float end, float duration, Easer? easer = null, LerpDirection direction = default) => new(ComponentType.Y, end, true, duration, easer, direction);
+    public static AnchoredMove1DAction MoveXTo(float end, float duration, Easer? easer = null, LerpDirection direction = default) =>
+        new(ComponentType.X, end, false, duration, easer, direction);
+    public static AnchoredMove1DAction MoveYTo(float end, float duration, Easer? easer = null, LerpDirection direction = default) =>
+        new(ComponentType.Y, end, false, duration, easer, direction);
+    public static AnchoredMove1DAction MoveXBy(float end, float duration, Easer? easer = null, LerpDirection direction = default) =>
+        new(ComponentType.X, end, true, duration, easer, direction);
+    public static AnchoredMove1DAction MoveYBy(float end, float duration, Easer? easer = null, LerpDirection direction = default) =>
+        new(ComponentType.Y, end, true, duration, easer, direction);
 }

@@ -7,7 +7,8 @@ public sealed class JumpAction(Vector3 delta, float height, int jumpCount, bool 
 {
     protected override Vector3 Last => Start + delta;
 
-    public static JumpAction Create(Vector3 delta, float height, int jumpCount, bool isLocal, float duration) => new(delta, height, jumpCount, isLocal, duration);
+    public static JumpAction Create(Vector3 delta, float height, int jumpCount, bool isLocal, float duration) =>
+        new(delta, height, jumpCount, isLocal, duration);
 
     protected override Vector2 At(float share)
     {

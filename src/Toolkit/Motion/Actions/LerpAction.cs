@@ -37,12 +37,20 @@ public sealed class LerpAction<T> : BaseAction
 
 public static class LerpAction
 {
-    public static LerpAction<T> Create<T>(T start, T end, float duration, Callback<T> callback) => Create(start, end, false, duration, null, LerpDirection.Forward, callback);
-    public static LerpAction<T> Create<T>(T start, T end, float duration, Easer? easer, Callback<T> callback) => Create(start, end, false, duration, easer, LerpDirection.Forward, callback);
-    public static LerpAction<T> Create<T>(T start, T end, float duration, LerpDirection direction, Callback<T> callback) => Create(start, end, false, duration, null, direction, callback);
-    public static LerpAction<T> Create<T>(T start, T end, float duration, Easer? easer, LerpDirection direction, Callback<T> callback) => Create(start, end, false, duration, easer, direction, callback);
-    public static LerpAction<T> Create<T>(T start, T end, bool isRelative, float duration, Callback<T> callback) => Create(start, end, isRelative, duration, null, LerpDirection.Forward, callback);
-    public static LerpAction<T> Create<T>(T start, T end, bool isRelative, float duration, Easer? easer, Callback<T> callback) => Create(start, end, isRelative, duration, easer, LerpDirection.Forward, callback);
-    public static LerpAction<T> Create<T>(T start, T end, bool isRelative, float duration, LerpDirection direction, Callback<T> callback) => Create(start, end, isRelative, duration, null, direction, callback);
-    public static LerpAction<T> Create<T>(T start, T end, bool isRelative, float duration, Easer? easer, LerpDirection direction, Callback<T> callback) => new(start, end, isRelative, duration, easer, direction, callback);
+    public static LerpAction<T> Create<T>(T start, T end, float duration, Callback<T> callback) =>
+        Create(start, end, false, duration, null, LerpDirection.Forward, callback);
+    public static LerpAction<T> Create<T>(T start, T end, float duration, Easer? easer, Callback<T> callback) =>
+        Create(start, end, false, duration, easer, LerpDirection.Forward, callback);
+    public static LerpAction<T> Create<T>(T start, T end, float duration, LerpDirection direction, Callback<T> callback) =>
+        Create(start, end, false, duration, null, direction, callback);
+    public static LerpAction<T> Create<T>(T start, T end, float duration, Easer? easer, LerpDirection direction, Callback<T> callback) =>
+        Create(start, end, false, duration, easer, direction, callback);
+    public static LerpAction<T> Create<T>(T start, T end, bool isRelative, float duration, Callback<T> callback) =>
+        Create(start, end, isRelative, duration, null, LerpDirection.Forward, callback);
+    public static LerpAction<T> Create<T>(T start, T end, bool isRelative, float duration, Easer? easer, Callback<T> callback) =>
+        Create(start, end, isRelative, duration, easer, LerpDirection.Forward, callback);
+    public static LerpAction<T> Create<T>(T start, T end, bool isRelative, float duration, LerpDirection direction, Callback<T> callback) =>
+        Create(start, end, isRelative, duration, null, direction, callback);
+    public static LerpAction<T> Create<T>(T start, T end, bool isRelative, float duration, Easer? easer, LerpDirection direction, Callback<T> callback) =>
+        new(start, end, isRelative, duration, easer, direction, callback);
 }

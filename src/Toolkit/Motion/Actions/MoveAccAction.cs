@@ -45,7 +45,8 @@ public abstract class MoveAccAction(ComponentType componentType, float speed, fl
     private void Write(float value) => _node?.SetPlace(isLocal, _node.GetPlace(isLocal).With(componentType, value));
 }
 
-public sealed class HMoveAccAction(float speed, float acc, float end, bool isRelative, bool isLocal) : MoveAccAction(ComponentType.X, speed, acc, end, isRelative, isLocal)
+public sealed class HMoveAccAction(float speed, float acc, float end, bool isRelative, bool isLocal)
+    : MoveAccAction(ComponentType.X, speed, acc, end, isRelative, isLocal)
 {
     public static HMoveAccAction Create(float speed, float acc, float end, bool isRelative, bool isLocal) => new(speed, acc, end, isRelative, isLocal);
     public static HMoveAccAction MoveTo(float end, float speed, float acc) => new(speed, acc, end, false, false);
@@ -54,7 +55,8 @@ public sealed class HMoveAccAction(float speed, float acc, float end, bool isRel
     public static HMoveAccAction LocalMoveBy(float delta, float speed, float acc) => new(speed, acc, delta, true, true);
 }
 
-public sealed class VMoveAccAction(float speed, float acc, float end, bool isRelative, bool isLocal) : MoveAccAction(ComponentType.Y, speed, acc, end, isRelative, isLocal)
+public sealed class VMoveAccAction(float speed, float acc, float end, bool isRelative, bool isLocal)
+    : MoveAccAction(ComponentType.Y, speed, acc, end, isRelative, isLocal)
 {
     public static VMoveAccAction Create(float speed, float acc, float end, bool isRelative, bool isLocal) => new(speed, acc, end, isRelative, isLocal);
     public static VMoveAccAction MoveTo(float end, float speed, float acc) => new(speed, acc, end, false, false);

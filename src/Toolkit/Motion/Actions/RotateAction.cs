@@ -12,7 +12,10 @@ public sealed class RotateAction(float end, bool isRelative, float duration, Eas
 
     public override bool Update(float deltaTime) => base.Update(Clock.Delta);
 
-    public static RotateAction Create(float end, bool isRelative, float duration, Easer? easer = null, LerpDirection direction = default) => new(end, isRelative, duration, easer, direction);
-    public static RotateAction RotateTo(float end, float duration, Easer? easer = null, LerpDirection direction = default) => new(end, false, duration, easer, direction);
-    public static RotateAction RotateBy(float end, float duration, Easer? easer = null, LerpDirection direction = default) => new(end, true, duration, easer, direction);
+    public static RotateAction Create(float end, bool isRelative, float duration, Easer? easer = null, LerpDirection direction = default) =>
+        new(end, isRelative, duration, easer, direction);
+    public static RotateAction RotateTo(float end, float duration, Easer? easer = null, LerpDirection direction = default) =>
+        new(end, false, duration, easer, direction);
+    public static RotateAction RotateBy(float end, float duration, Easer? easer = null, LerpDirection direction = default) =>
+        new(end, true, duration, easer, direction);
 }

@@ -66,14 +66,49 @@ public sealed class MoveHelper
     /// <summary>The angle is measured from straight up.</summary>
     public void DMoveUp(float angle, float speed, float acc, HDirection direction) => Slide(90 - angle, speed, acc, direction);
 
-    public void JumpUp(float height, float speedX, float speedY, HDirection direction) { _parabolaMover.JumpUp(height, speedX, speedY); Fly(direction); }
-    public void JumpUp(float height, float speedX, float speedY, float y, HDirection direction) { _parabolaMover.JumpUp(height, speedX, speedY, y); Fly(direction); }
+    public void JumpUp(float height, float speedX, float speedY, HDirection direction)
+    {
+        _parabolaMover.JumpUp(height, speedX, speedY);
+        Fly(direction);
+    }
+
+    public void JumpUp(float height, float speedX, float speedY, float y, HDirection direction)
+    {
+        _parabolaMover.JumpUp(height, speedX, speedY, y);
+        Fly(direction);
+    }
+
     public void JumpUp(Parabola parabola, HDirection direction) => JumpUp(parabola.Height, parabola.SpeedX, parabola.SpeedY, direction);
-    public void JumpUp(Parabola2 parabola, HDirection direction) { _parabolaMover.JumpUp(parabola); Fly(direction); }
-    public void JumpUp(Parabola2 parabola, float top, HDirection direction) { _parabolaMover.JumpUp(parabola, top); Fly(direction); }
-    public void JumpUp2(float distance, float height, float top, float speedX, HDirection direction) { _parabolaMover.JumpUp2(distance, height, top, speedX); Fly(direction); }
-    public void JumpDown(float height, float speedX, float speedY, HDirection direction) { _parabolaMover.JumpDown(height, speedX, speedY); Fly(direction); }
-    public void JumpDown(Parabola2 parabola, HDirection direction) { _parabolaMover.JumpDown(parabola); Fly(direction); }
+
+    public void JumpUp(Parabola2 parabola, HDirection direction)
+    {
+        _parabolaMover.JumpUp(parabola);
+        Fly(direction);
+    }
+
+    public void JumpUp(Parabola2 parabola, float top, HDirection direction)
+    {
+        _parabolaMover.JumpUp(parabola, top);
+        Fly(direction);
+    }
+
+    public void JumpUp2(float distance, float height, float top, float speedX, HDirection direction)
+    {
+        _parabolaMover.JumpUp2(distance, height, top, speedX);
+        Fly(direction);
+    }
+
+    public void JumpDown(float height, float speedX, float speedY, HDirection direction)
+    {
+        _parabolaMover.JumpDown(height, speedX, speedY);
+        Fly(direction);
+    }
+
+    public void JumpDown(Parabola2 parabola, HDirection direction)
+    {
+        _parabolaMover.JumpDown(parabola);
+        Fly(direction);
+    }
 
     public void Stop() => _mover.Stop();
 

@@ -3,7 +3,8 @@ namespace WildFive.SoldierStates;
 // From platform to platform.
 public sealed partial class Chase
 {
-    private const float MaxHSpaceBetweenNeighbourPlatformAndPlayerPlatform = 10 * Configs.TileWidth, MaxVSpaceBetweenNeighbourPlatformAndPlayerPlatform = 10 * Configs.TileHeight;
+    private const float MaxHSpaceBetweenNeighbourPlatformAndPlayerPlatform = 10 * Configs.TileWidth;
+    private const float MaxVSpaceBetweenNeighbourPlatformAndPlayerPlatform = 10 * Configs.TileHeight;
     private const int Choose1 = -1, Choose2 = 1, MaxNeighbours = 15;
 
     private static readonly FixedList<ColliderNode> SortedNeighbours = new(MaxNeighbours);
@@ -34,7 +35,8 @@ public sealed partial class Chase
             else
             {
                 _ranked = node;
-                PathHelper.TraverseBFS(Owner.JumpId, node.Platform, Owner.Collider, Config.ChaseParabola, static platform => platform != _ownPlatform && IsNearPlayer(platform), static (depth, platform) =>
+                PathHelper.TraverseBFS(Owner.JumpId, node.Platform, Owner.Collider, Config.ChaseParabola,
+                    static platform => platform != _ownPlatform && IsNearPlayer(platform), static (depth, platform) =>
                 {
                     if (platform != _playerPlatform) return true;
                     _ranked.LinkCount = depth + 1;
@@ -57,8 +59,10 @@ public sealed partial class Chase
     private static bool IsNearPlayer(ContactBox platform) =>
         HSpace(platform) <= MaxHSpaceBetweenNeighbourPlatformAndPlayerPlatform && VSpace(platform) <= MaxVSpaceBetweenNeighbourPlatformAndPlayerPlatform;
 
-    private static float HSpace(ContactBox platform) => Math.Max(0, Math.Max(platform.Left() - _playerPlatform.Right(), _playerPlatform.Left() - platform.Right()));
-    private static float VSpace(ContactBox platform) => Math.Max(0, Math.Max(platform.Bottom() - _playerPlatform.Top(), _playerPlatform.Bottom() - platform.Top()));
+    private static float HSpace(ContactBox platform) =>
+        Math.Max(0, Math.Max(platform.Left() - _playerPlatform.Right(), _playerPlatform.Left() - platform.Right()));
+    private static float VSpace(ContactBox platform) =>
+        Math.Max(0, Math.Max(platform.Bottom() - _playerPlatform.Top(), _playerPlatform.Bottom() - platform.Top()));
 
     // Without a known way he only tries what lies between the two in height, and only ahead.
     private bool TryNeighbour(ColliderNode node)

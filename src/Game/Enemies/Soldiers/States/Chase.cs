@@ -62,7 +62,8 @@ public sealed partial class Chase : Agent
     {
         if (!_isRunning || _currentAction != ChaseAction.RunToPlayer) return;
         _lastPlayerPosX = Player.Node.Position.X;
-        if (Owner.Platform is { } platform && _lastPlayerPosX >= platform.Left() && _lastPlayerPosX <= platform.Right()) _nextAction = ChaseAction.HitPlayerPosition;
+        if (Owner.Platform is { } platform && _lastPlayerPosX >= platform.Left() && _lastPlayerPosX <= platform.Right())
+            _nextAction = ChaseAction.HitPlayerPosition;
     }
 
     protected override void OnStart() => (_arrive, _jumpUp, _jumpDown) = (IfStill(Arrive), IfStill(JumpUp), IfStill(JumpDown));

@@ -34,7 +34,8 @@ public sealed class Throwed : Agent
         base.OnEnter();
         (_data, _direction, _isCollisionEnabled, _isShaked) = (Owner.ThrowData!, Owner.DamagedDirection, true, false);
         _data.DamageEffectTemplate?.CreateWithLocal(Owner.Node.Position, _direction);
-        _fallDownHelper.Play(_data.Parabola, _data.Top, _data.FallSlideDistance, Config.FallDownParabola, Config.FallDownSlideDistance, Config.FallDownSlideSpeed, _data.RollCount, true, Finish);
+        _fallDownHelper.Play(_data.Parabola, _data.Top, _data.FallSlideDistance, Config.FallDownParabola, Config.FallDownSlideDistance,
+            Config.FallDownSlideSpeed, _data.RollCount, true, Finish);
     }
 
     public override void OnEnterEnemy(ContactBox collider)

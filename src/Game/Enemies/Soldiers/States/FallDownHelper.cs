@@ -22,7 +22,8 @@ public sealed class FallDownHelper(Entity owner)
     /// <param name="fallSlideDistance">Of the rolling slide after the first landing; 0 for none.</param>
     /// <param name="fallDownParabola">Of a fall from an edge.</param>
     /// <param name="isDown">Falls at once.</param>
-    public void Play(Parabola2 fallParabola, float fallTop, float fallSlideDistance, Parabola2 fallDownParabola, float slideDistance, float slideSpeed, int rollCount, bool isDown, Callback doneCallback)
+    public void Play(Parabola2 fallParabola, float fallTop, float fallSlideDistance, Parabola2 fallDownParabola, float slideDistance,
+        float slideSpeed, int rollCount, bool isDown, Callback doneCallback)
     {
         (_rollDistance, _rollSpeed, _rollCount) = (fallSlideDistance, (fallParabola.SpeedX + slideSpeed) / 2, rollCount);
         (_fallDownParabola, _slideDistance, _slideSpeed, _doneCallback) = (fallDownParabola, slideDistance, slideSpeed, doneCallback);

@@ -48,7 +48,8 @@ public sealed partial class HeroSelectionPreviewSkill
     {
         _groundAttackReadyTimes = Config?.GroundAttackReadyTimes ?? PlayerConfig.Instance.GroundAttackReadyTimes(_skillLevel);
         _groundAttackBulletTimes = Config?.GroundAttackBulletTimes ?? PlayerConfig.Instance.GroundAttackBulletTimes(_skillLevel);
-        ConstructPreviewButtons([.. Enumerable.Repeat(ControlButtonType.Attack, _groundAttackReadyTimes.Length)], [GroundAttackStartDuration, .. _groundAttackReadyTimes]);
+        ConstructPreviewButtons([.. Enumerable.Repeat(ControlButtonType.Attack, _groundAttackReadyTimes.Length)],
+            [GroundAttackStartDuration, .. _groundAttackReadyTimes]);
         FinishInitActing(GroundAttackPlayerTween(), GroundAttackEnemyTween());
     }
 
@@ -120,8 +121,10 @@ public sealed partial class HeroSelectionPreviewSkill
         for (var i = 0; i < _airAttackTotalHit; i++)
         {
             var hit = i;
-            acts.Call(() => AirAttackPlayerJumpForward(hit)).Then(PlayerTransform.MoveLocalTo(AirAttackForwardDelta, AirAttackDuration).Relative().Eased(Eases.Linear))
-                .Call(AirAttackPlayerJumpBackward).Then(PlayerTransform.MoveLocalTo(AirAttackBackwardDelta, AirAttackDuration).Relative().Eased(Eases.OutCubic));
+            acts.Call(() => AirAttackPlayerJumpForward(hit))
+                .Then(PlayerTransform.MoveLocalTo(AirAttackForwardDelta, AirAttackDuration).Relative().Eased(Eases.Linear))
+                .Call(AirAttackPlayerJumpBackward)
+                .Then(PlayerTransform.MoveLocalTo(AirAttackBackwardDelta, AirAttackDuration).Relative().Eased(Eases.OutCubic));
         }
         return acts.Then(Rise(-AirAttackJumpHeight).Eased(Eases.InCubic)).Call(AirAttackPlayerLanding).Rest(AirAttackEndDuration);
 
@@ -165,7 +168,8 @@ public sealed partial class HeroSelectionPreviewSkill
     {
         const float hitX = 100, endX = 250;
         _wolf1.SetActive(true);
-        var acts = Begin(AirAttackEnemyStart).Then(_wolf1.SceneObject.MoveLocalXTo(hitX, AirAttackStartDuration + AirAttackJumpDuration + AirAttackDuration).Eased(Eases.Linear));
+        var acts = Begin(AirAttackEnemyStart).Then(_wolf1.SceneObject
+            .MoveLocalXTo(hitX, AirAttackStartDuration + AirAttackJumpDuration + AirAttackDuration).Eased(Eases.Linear));
         for (var i = 0; i < _airAttackTotalHit; i++)
         {
             var hit = i;

@@ -10,8 +10,10 @@ public sealed partial class HeroSelectionPreviewSkill
     private const int HoldThrowElexAttackCount = 1;
     private const float ManaBefore = 0.6f, ManaAfter = 0.8f; // of the whole bar
 
-    private const float HoldActionPlayerStartX = -180, HoldActionPrepareDuration = 0.5f, HoldActionHitDuration = 1.2f, HoldActionHitEndDuration = 1, HoldActionEndDuration = 0.5f,
-        HoldActionEnemyBulletDelay = 0.2f, HoldActionEnemyAttackDelay = 0.3f, HoldActionEnemyEndAttackDelay = 0.3f, HoldActionEnemyBulletDuration = 0, BulletFlight = 0.3f;
+    private const float HoldActionPlayerStartX = -180, HoldActionPrepareDuration = 0.5f, HoldActionHitDuration = 1.2f, HoldActionHitEndDuration = 1,
+        HoldActionEndDuration = 0.5f,
+        HoldActionEnemyBulletDelay = 0.2f, HoldActionEnemyAttackDelay = 0.3f, HoldActionEnemyEndAttackDelay = 0.3f,
+        HoldActionEnemyBulletDuration = 0, BulletFlight = 0.3f;
     private const int HoldActionNumHit = 2;
 
     private const float ThrowTime = HoldThrowThrowUpDuration + HoldThrowOnAirDuration;
@@ -46,7 +48,8 @@ public sealed partial class HeroSelectionPreviewSkill
     private Timeline HoldThrowPlayerTween()
     {
         const float grabX = -100;
-        var acts = Begin(HoldThrowPlayerStart).Rest(HoldThrowStartDuration).Call(HoldThrowPlayerWalkIn).Then(PlayerTransform.MoveLocalXTo(grabX, HoldThrowWalkInDuration).Eased(Eases.Linear)).Call(HoldThrowPlayerGrab);
+        var acts = Begin(HoldThrowPlayerStart).Rest(HoldThrowStartDuration).Call(HoldThrowPlayerWalkIn)
+            .Then(PlayerTransform.MoveLocalXTo(grabX, HoldThrowWalkInDuration).Eased(Eases.Linear)).Call(HoldThrowPlayerGrab);
         if (!_holdThrowElexAttack) return acts.Rest(HoldThrowGrabDuration).Call(HoldThrowPlayerThrow).Rest(HoldThrowEndDuration);
         acts.Rest(HoldThrowElexDelay);
         for (var i = 0; i < HoldThrowElexAttackCount; i++) acts.Call(HoldThrowPlayerAttack).Rest(HoldThrowElexAttackDuration / HoldThrowElexAttackCount);
@@ -106,7 +109,8 @@ public sealed partial class HeroSelectionPreviewSkill
         acts.Call(HoldThrowEnemyThrowed).Then(wolf.MoveLocalTo(new(-130, 130, 0), HoldThrowThrowUpDuration).Eased(Eases.Linear))
             .Call(_holdThrowSlide ? HoldThrowEnemyFallSlide : HoldThrowEnemyFall).Then(wolf.JumpLocalTo(new(50, 0, 0), 10, HoldThrowOnAirDuration));
         if (!_holdThrowSlide) return acts.Call(HoldThrowEnemeyTouchGround).Rest(HoldThrowSlideDuration);
-        return acts.Then(wolf.MoveLocalXTo(endX, HoldThrowSlideDuration).Eased(Eases.Linear)).Call(HoldThrowEnemyEnd).At(thrown + HoldThrowEnemyHitDelays[(int)_playerType], HoldThrowEnemyHit);
+        return acts.Then(wolf.MoveLocalXTo(endX, HoldThrowSlideDuration).Eased(Eases.Linear)).Call(HoldThrowEnemyEnd)
+            .At(thrown + HoldThrowEnemyHitDelays[(int)_playerType], HoldThrowEnemyHit);
     }
 
     private void HoldThrowEnemyBegin()
@@ -192,7 +196,8 @@ public sealed partial class HeroSelectionPreviewSkill
         _monkey.SetActive(true);
         var acts = Begin(HoldActionEnemyStart).Rest(HoldActionPrepareDuration - HoldActionEnemyBulletDuration);
         for (var i = 0; i < HoldActionNumHit; i++)
-            acts.Rest(pause).Call(HoldActionEnemyPreAttack).Rest(HoldActionEnemyAttackDelay).Call(HoldActionEnemyAttack).Rest(HoldActionEnemyBulletDelay).Call(HoldActionEnemyAttackBullet)
+            acts.Rest(pause).Call(HoldActionEnemyPreAttack).Rest(HoldActionEnemyAttackDelay).Call(HoldActionEnemyAttack)
+                .Rest(HoldActionEnemyBulletDelay).Call(HoldActionEnemyAttackBullet)
                 .Rest(HoldActionEnemyEndAttackDelay).Call(HoldActionEnemyEndAttack);
         return acts.Rest(pause + shot).Call(HoldActionEnemyEndAttack);
     }

@@ -8,7 +8,8 @@ public sealed partial class HeroSelectionPreviewSkill
     private const float RunAttackPlayerStartX = -200, RunAttackPlayerEndX = 200, RunAttackStartDuration = 1, RunAttackDuration = 1, RunAttackEndDuration = 1.5f,
         RunAttackPunchDelay = 0.6f, RunAttackEnemyPunchedDelay = 0.8f, RunAttackDoubleTapDuration = 0.2f, SecondWolfDelay = 0.05f;
 
-    private const float _doubleJumpEnemyJumpForce = 320, DoubleJumpPlayerStartPosX = -50, DoubleJumpStartDuration = 1, DoubleJumpFirstJumpDuration = 0.5f, DoubleJumpSecondJumpDuration = 0.5f,
+    private const float _doubleJumpEnemyJumpForce = 320, DoubleJumpPlayerStartPosX = -50, DoubleJumpStartDuration = 1,
+        DoubleJumpFirstJumpDuration = 0.5f, DoubleJumpSecondJumpDuration = 0.5f,
         DoubleJumpFirstJumpHeight = 180, DoubleJumpFirstJumpDeltaX = 50, DoubleJumpSecondJumpDeltaX = 90, DoubleJumpEndDuration = 1, DoubleJumpHitDelay = 0.2f;
 
     private bool _runAttackPunch, _runAttackPunchDouble, _runAttackRunning, _doubleJumpAttack;
@@ -24,9 +25,11 @@ public sealed partial class HeroSelectionPreviewSkill
         _runAttackData = Config?.RunData ?? PlayerConfig.Instance.RunData;
         _wolf1.SetActive(_runAttackPunch);
         _wolf2.SetActive(_runAttackPunchDouble);
-        ConstructPreviewButtons(_runAttackPunch ? [ControlButtonType.Right, ControlButtonType.Right, ControlButtonType.Attack] : [ControlButtonType.Right, ControlButtonType.Right],
+        ConstructPreviewButtons(_runAttackPunch ? [ControlButtonType.Right, ControlButtonType.Right, ControlButtonType.Attack]
+            : [ControlButtonType.Right, ControlButtonType.Right],
             [RunAttackStartDuration - RunAttackDoubleTapDuration, RunAttackDoubleTapDuration, RunAttackPunchDelay]);
-        (_runAttackPunch ? FinishInitActing(RunAttackPlayerTween(), RunAttackEnemyTween()) : FinishInitActing(RunAttackPlayerTween())).OnEnded(RunAttackEndEffect);
+        (_runAttackPunch ? FinishInitActing(RunAttackPlayerTween(), RunAttackEnemyTween()) : FinishInitActing(RunAttackPlayerTween()))
+            .OnEnded(RunAttackEndEffect);
     }
 
     private Timeline RunAttackPlayerTween()
@@ -45,7 +48,8 @@ public sealed partial class HeroSelectionPreviewSkill
 
     private void RunAttackPlayerRun()
     {
-        (_runAttackDustController, _runAttackWindController) = (RunAttackConstructEffect(_runAttackData.DustEffect), RunAttackConstructEffect(_runAttackData.WindEffect));
+        _runAttackDustController = RunAttackConstructEffect(_runAttackData.DustEffect);
+        _runAttackWindController = RunAttackConstructEffect(_runAttackData.WindEffect);
         _runAttackRunning = true;
         Player.SetTrigger(TriggerHelper.Run);
     }
@@ -118,15 +122,19 @@ public sealed partial class HeroSelectionPreviewSkill
         _doubleJumpAttack = _skillLevel > 1;
         _bird.SetActive(_doubleJumpAttack);
         ConstructPreviewButtons([ControlButtonType.Jump, ControlButtonType.Jump], [DoubleJumpStartDuration, DoubleJumpFirstJumpDuration]);
-        (_doubleJumpAttack ? FinishInitActing(DoubleJumpPlayerTween(), DoubleJumpEnemyTween()) : FinishInitActing(DoubleJumpPlayerTween())).OnEnded(DoubleJumpEndEffect);
+        (_doubleJumpAttack ? FinishInitActing(DoubleJumpPlayerTween(), DoubleJumpEnemyTween()) : FinishInitActing(DoubleJumpPlayerTween()))
+            .OnEnded(DoubleJumpEndEffect);
     }
 
     private Timeline DoubleJumpPlayerTween()
     {
         const float height = 120, secondHeight = 300;
         return Begin(DoubleJumpPlayerStart).Rest(DoubleJumpStartDuration)
-            .Call(DoubleJumpPlayerFirstJump).Then(PlayerTransform.JumpLocalTo(new(DoubleJumpPlayerStartPosX + DoubleJumpFirstJumpDeltaX, DoubleJumpFirstJumpHeight, 0), height, DoubleJumpFirstJumpDuration))
-            .Call(DoubleJumpPlayerSecondJump).Then(PlayerTransform.JumpLocalTo(new(DoubleJumpPlayerStartPosX + DoubleJumpSecondJumpDeltaX, 0, 0), secondHeight, DoubleJumpSecondJumpDuration))
+            .Call(DoubleJumpPlayerFirstJump)
+            .Then(PlayerTransform.JumpLocalTo(new(DoubleJumpPlayerStartPosX + DoubleJumpFirstJumpDeltaX, DoubleJumpFirstJumpHeight, 0), height,
+                DoubleJumpFirstJumpDuration))
+            .Call(DoubleJumpPlayerSecondJump)
+            .Then(PlayerTransform.JumpLocalTo(new(DoubleJumpPlayerStartPosX + DoubleJumpSecondJumpDeltaX, 0, 0), secondHeight, DoubleJumpSecondJumpDuration))
             .Call(DoubleJumpPlayerLanding).Rest(DoubleJumpEndDuration);
     }
 
@@ -177,7 +185,8 @@ public sealed partial class HeroSelectionPreviewSkill
         var bird = _bird.SceneObject;
         return Begin(DoubleJumpEnemyStart).Rest(DoubleJumpStartDuration + DoubleJumpFirstJumpDuration + DoubleJumpHitDelay).Call(DoubleJumpEnemyHit)
             .Then(bird.JumpLocalTo(new(endX, 0, 0), _doubleJumpEnemyJumpForce, jump))
-            .Then(bird.JumpLocalTo(new(slideX, 0, 0), bounce, slide)).With(bird.TurnTo(halfTurn, slide / 2).Eased(Eases.Linear).Looped(2, Loop.GoOn)).Call(DoubleJumpEnemyEnd);
+            .Then(bird.JumpLocalTo(new(slideX, 0, 0), bounce, slide)).With(bird.TurnTo(halfTurn, slide / 2).Eased(Eases.Linear).Looped(2, Loop.GoOn))
+            .Call(DoubleJumpEnemyEnd);
     }
 
     private void DoubleJumpEnemyStart()

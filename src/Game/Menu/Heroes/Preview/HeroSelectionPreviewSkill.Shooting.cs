@@ -5,8 +5,10 @@ namespace WildFive;
 // Shots with the gun of the hero, whatever it shoots with.
 public sealed partial class HeroSelectionPreviewSkill
 {
-    private const float ShootingStartDuration = 1, ShootingShootRate = 0.3f, ShootingEndDuration = 1.5f, ShootingNormalDuration = 0.3f, ShootingPiercingDuration = 0.2f, ShootingFireDuration = 0.5f,
-        ShootingSpreadDuration = 0.3f, ShootingDelayBetweenWolfs = 0.05f, ShootingBulletStartPosX = -150, ShootingKnockDelay = 0.1f, MultiShotDelay = 0.1f, FarX = 400;
+    private const float ShootingStartDuration = 1, ShootingShootRate = 0.3f, ShootingEndDuration = 1.5f, ShootingNormalDuration = 0.3f,
+        ShootingPiercingDuration = 0.2f, ShootingFireDuration = 0.5f,
+        ShootingSpreadDuration = 0.3f, ShootingDelayBetweenWolfs = 0.05f, ShootingBulletStartPosX = -150, ShootingKnockDelay = 0.1f,
+        MultiShotDelay = 0.1f, FarX = 400;
 
     private static readonly int[] ShootingShotCounts = [3, 1, 1, 1, 1];
 
@@ -17,7 +19,8 @@ public sealed partial class HeroSelectionPreviewSkill
 
     private void PreviewShooting()
     {
-        (_shootingShotCount, _shootingPiercing) = (ShootingShotCounts[(int)_playerType], PlayerConfig.Instance.GetGunData(_skillLevel)!.NormalBullet!.PassThrough);
+        _shootingShotCount = ShootingShotCounts[(int)_playerType];
+        _shootingPiercing = PlayerConfig.Instance.GetGunData(_skillLevel)!.NormalBullet!.PassThrough;
         ConstructPreviewButtonRepeat(ControlButtonType.Shooting, [ShootingStartDuration, .. Enumerable.Repeat(ShootingShootRate, _shootingShotCount - 1)]);
         FinishInitActing(ShootingPlayerTween(), ShootingEnemyTween(), ShootingBulletTween()).OnEnded(() => previewHero.HoldGun(false));
     }

@@ -5,7 +5,8 @@ namespace WildFive;
 // The special skills: two wolves come from both sides, and neither stays.
 public sealed partial class HeroSelectionPreviewSkill
 {
-    private const float SpecialSkillStartDuration = 1, SpecialSkillEndDuration = 1.5f, ClexSpecialSkillStartFactor = 0.4f, ClexSpecialSkillDurationFactor = 0.7f, ElexRingDelay = 1.9f;
+    private const float SpecialSkillStartDuration = 1, SpecialSkillEndDuration = 1.5f, ClexSpecialSkillStartFactor = 0.4f,
+        ClexSpecialSkillDurationFactor = 0.7f, ElexRingDelay = 1.9f;
 
     // So that his laser appears over the right wolf, has come to the left one when that is hit, and is back at the end
     private const float ClexLoadSpeed = 2 / 1.6f, ClexSweepSpeed = 0.45f / 0.8f, ClexReturnSpeed = 0.35f / 2;
@@ -47,7 +48,8 @@ public sealed partial class HeroSelectionPreviewSkill
         var acts = Begin(SpecialSkillPlayerStart).Rest(SpecialSkillStartDuration).Call(SpecialSkillPlayerUltimateStart);
         acts.Rest(SpecialSkillEffectDelayDuration).Call(() => SpecialSkillPlayerUltimateEffect(_skillLevel));
         if (_playerType == PlayerType.Clex)
-            acts.Rest(SpecialSkillDuration * ClexSpecialSkillStartFactor).Call(SpecialSkillClexStart).Rest(SpecialSkillDuration * ClexSpecialSkillDurationFactor).Call(SpecialSkillClexEnd)
+            acts.Rest(SpecialSkillDuration * ClexSpecialSkillStartFactor).Call(SpecialSkillClexStart)
+                .Rest(SpecialSkillDuration * ClexSpecialSkillDurationFactor).Call(SpecialSkillClexEnd)
                 .Rest(SpecialSkillDuration * (1 - ClexSpecialSkillStartFactor - ClexSpecialSkillDurationFactor));
         else acts.Rest(SpecialSkillDuration);
         return acts.Rest(SpecialSkillEndDuration).Call(SpecialSkillPlayerEnd);
@@ -146,7 +148,8 @@ public sealed partial class HeroSelectionPreviewSkill
         var (hit1, hit2) = (SpecialSkillStartDuration + SpecialSkillWolf1HitDelay, SpecialSkillStartDuration + SpecialSkillWolf2HitDelay);
         return Begin(SpecialSkillEnemyStart)
             .At(0, _wolf1.SceneObject.MoveLocalXTo(-hitX, hit1).Eased(Eases.Linear)).At(0, _wolf2.SceneObject.MoveLocalXTo(hitX, hit2).Eased(Eases.Linear))
-            .At(hit1, SpecialSkillEnemyHit1).At(hit1, GetWolfKnockOutSequence(_wolf1, -endX)).At(hit2, SpecialSkillEnemyHit2).At(hit2, GetWolfKnockOutSequence(_wolf2, endX));
+            .At(hit1, SpecialSkillEnemyHit1).At(hit1, GetWolfKnockOutSequence(_wolf1, -endX)).At(hit2, SpecialSkillEnemyHit2)
+            .At(hit2, GetWolfKnockOutSequence(_wolf2, endX));
     }
 
     private void SpecialSkillEnemyStart()

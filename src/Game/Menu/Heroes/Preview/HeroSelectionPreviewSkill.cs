@@ -7,7 +7,9 @@ namespace WildFive;
 /// Shows on a small stage what a skill does, again and again: the hero makes his move, enemies come to be hit, and buttons pulse when he would press them.
 /// Lengths are those of the screen, from the middle of the stage; moments are seconds from the beginning of a loop.
 /// </summary>
-public sealed partial class HeroSelectionPreviewSkill(HeroSelectionPreviewHero previewHero, Node bulletRoot, Node effectRoot, Node wolf1Transform, Node wolf2Transform, Node birdTransform, Node monkeyTransform, Widget actionButtonRoot) : Component
+public sealed partial class HeroSelectionPreviewSkill(HeroSelectionPreviewHero previewHero, Node bulletRoot, Node effectRoot, Node wolf1Transform,
+    Node wolf2Transform, Node birdTransform, Node monkeyTransform, Widget actionButtonRoot)
+    : Component
 {
     private readonly PreviewEntity _wolf1 = new(), _wolf2 = new(), _bird = new(), _monkey = new();
     private BasePool _previewButtonPool = null!; // made when created

@@ -8,18 +8,25 @@ public static partial class Templates
     private const int YoyoCount = 3;
 
     /// <summary>The heroes with empty hands, as large as in a stage.</summary>
-    public static readonly Template[] PreviewCharacters = [.. Enum.GetValues<PlayerType>().Where(static type => type >= 0).Order().Select(static type => new Template(() => PreviewCharacter(type)))];
+    public static readonly Template[] PreviewCharacters =
+    [
+        .. Enum.GetValues<PlayerType>().Where(static type => type >= 0).Order().Select(static type => new Template(() => PreviewCharacter(type))),
+    ];
 
     /// <summary>Under the feet of an actor.</summary>
     public static readonly Template EntityShadowUI = new(static () => new Node("Shadow") { new SpriteView(Art.Shadow) { SortLayer = SortLayers.Character } });
 
-    public static readonly Template PreviewButton = new(static () => new Widget("PreviewButton", size: new(110, 110)) { new Image { TakesHits = false }, new PreviewButton() }),
+    public static readonly Template PreviewButton =
+        new(static () => new Widget("PreviewButton", size: new(110, 110)) { new Image { TakesHits = false }, new PreviewButton() }),
         ShopManaBar = new(static () => FightBar("ManaBar", -210, -250, 220, 40, Art.BarMana, out _, marked: false)),
         MonkeyPreviewBullet = new(static () => new Node("Fruit", scale: new(Kit.WorldUnit)) { new SpriteView(Ammo(1)), new Spin(540) });
 
     internal static Node PreviewActor(string name, Sprite drawing, params ReadOnlySpan<Node> more)
     {
-        var actor = new Node(name, scale: new(Kit.WorldUnit)) { new Node("Rig") { new RigView(drawing) { SortLayer = SortLayers.Character, Order = 1 }, new ClipPlayer() } };
+        var actor = new Node(name, scale: new(Kit.WorldUnit))
+        {
+            new Node("Rig") { new RigView(drawing) { SortLayer = SortLayers.Character, Order = 1 }, new ClipPlayer() },
+        };
         foreach (var node in more) actor.Add(node);
         return actor;
     }

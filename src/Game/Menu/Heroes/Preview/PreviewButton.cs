@@ -49,7 +49,8 @@ public sealed class PreviewButton : Component
         _holdSequence.SafeKill();
     }
 
-    private Timeline Change(float scale, float alpha) => new Timeline().Then(Node.ScaleTo(scale, ScaleDuration).Eased(Eases.Linear)).With(_image.FadeTo(alpha, FadeDuration).Eased(Eases.Linear));
+    private Timeline Change(float scale, float alpha) =>
+        new Timeline().Then(Node.ScaleTo(scale, ScaleDuration).Eased(Eases.Linear)).With(_image.FadeTo(alpha, FadeDuration).Eased(Eases.Linear));
 
     private void Follow(Timeline change)
     {
