@@ -4,6 +4,8 @@ namespace WildFive.Engine;
 /// It counts for itself how long a clip lasts, so that all answers are the same without loudspeakers. Switched off, it stops.</summary>
 public sealed class SoundSource(Sound? clip = null) : Component
 {
+    private readonly List<Sound> _begun = []; // in the frame of that number
+    private int _frame;
     private TimeSpan _start, _end; // on the real clock; equal when nothing plays
     private TimeSpan? _pausedAt;
     private bool _looping, _waits;
@@ -65,7 +67,7 @@ public sealed class SoundSource(Sound? clip = null) : Component
             _start = _end = Now;
         }
         if (Now + sound.Length is var end && end > _end) _end = end;
-        Player?.Play(this, sound);
+        Begin(sound);
     }
 
     public void Stop()
@@ -73,6 +75,7 @@ public sealed class SoundSource(Sound? clip = null) : Component
         _end = _start;
         _pausedAt = null;
         _waits = false;
+        _begun.Clear();
         Player?.Stop(this);
     }
 
@@ -101,7 +104,17 @@ public sealed class SoundSource(Sound? clip = null) : Component
     {
         if (!_waits || _pausedAt != null || Now < _start) return;
         _waits = false;
-        Player?.Play(this, clip!);
+        Begin(clip!);
+    }
+
+    // Once a frame: three pellets that hit together are not three times as loud.
+    private void Begin(Sound sound)
+    {
+        if (_frame != Clock.FrameCount) _begun.Clear();
+        _frame = Clock.FrameCount;
+        if (_begun.Contains(sound)) return;
+        _begun.Add(sound);
+        Player?.Play(this, sound);
     }
 
     private void EndWithThisRound()

@@ -56,6 +56,19 @@ public sealed class SourceTests : IDisposable
     }
 
     [Fact]
+    public void What_sounds_several_times_in_one_frame_is_heard_once()
+    {
+        var source = Source(Cue);
+        for (var pellet = 0; pellet < 3; pellet++) source.PlayOnTop();
+        Assert.Equal(1, _heard.Plays);
+        source.PlayOnTop(Song);
+        Assert.Equal(2, _heard.Plays);
+        Pass(0.05f);
+        source.PlayOnTop();
+        Assert.Equal(3, _heard.Plays);
+    }
+
+    [Fact]
     public void A_delay_and_the_clip_run_on_real_time()
     {
         var source = Source(Cue);

@@ -38,6 +38,7 @@ public sealed class SoundManagerTests : IDisposable
     public void Twice_the_same(SoundType type, string heard)
     {
         Assert.True(SoundManager.PlaySound(SoundID.CoinCollect, type));
+        _world.Frame();
         Assert.True(SoundManager.PlaySound(SoundID.CoinCollect, type));
         Assert.Equal(heard, _heard.Playing);
         _world.Run(5);
