@@ -10,6 +10,7 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
     private const int CopiesOfCue = 6;    // as many times can it sound over itself
     private const int BufferSize = 16384; // samples; a smaller one stutters when a frame takes long
     private const float MusicVolume = 0.5f;
+    private const int FadeFrames = 15;    // a quarter of a second, in which a stream goes
 
     private readonly string _folder;
     private readonly Dictionary<Sound, Queue<Voice>> _cues = [];
@@ -37,11 +38,11 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
 
     public void Stop(SoundSource source)
     {
-        for (var i = _voices.Count - 1; i >= 0; i--)
+        foreach (var voice in _voices)
         {
-            if (_voices[i].Source != source) continue;
-            _voices[i].Source = null;
-            if (_voices[i].Stop()) _voices.RemoveAt(i);
+            if (voice.Source != source) continue;
+            voice.Source = null;
+            voice.Stop();
         }
     }
 
@@ -61,12 +62,16 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
     /// <param name="covered">The game stands still behind something, and so does its sound.</param>
     public void Update(bool covered)
     {
-        foreach (var voice in _voices)
+        for (var i = _voices.Count - 1; i >= 0; i--)
         {
-            if (voice.Source is not { } source) continue;
-            if (covered && !_covered) voice.Pause();
-            if (!covered && _covered && source.IsPlaying) voice.Resume();
-            if (!covered) voice.Update();
+            var voice = _voices[i];
+            if (voice.Source is { } source)
+            {
+                if (covered && !_covered) voice.Pause();
+                if (!covered && _covered && source.IsPlaying) voice.Resume();
+                if (covered) continue;
+            }
+            if (voice.Update()) _voices.RemoveAt(i);
         }
         _covered = covered;
     }
@@ -84,8 +89,7 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
     private Stream OpenStream(Sound clip)
     {
         var music = Raylib.LoadMusicStream(FileOf(clip));
-        if (clip.IsSong) Raylib.SetMusicVolume(music, MusicVolume);
-        var stream = new Stream(music);
+        var stream = new Stream(music, clip.IsSong ? MusicVolume : 1);
         _voices.Add(stream);
         return stream;
     }
@@ -113,56 +117,57 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
         public SoundSource? Source { get; set; } // who uses it
 
         public abstract void Play();
-
-        /// <summary>True when it can't be used again.</summary>
-        public abstract bool Stop();
-
+        public abstract void Stop();
         public abstract void Pause();
         public abstract void Resume();
-        public abstract void Update();
+
+        /// <summary>True when it is over for good.</summary>
+        public abstract bool Update();
     }
 
     private sealed class Copy(Raylib_cs.Sound sound) : Voice
     {
         public override void Play() => Raylib.PlaySound(sound);
 
-        public override bool Stop()
-        {
-            Raylib.StopSound(sound);
-            return false;
-        }
-
+        public override void Stop() => Raylib.StopSound(sound);
         public override void Pause() => Raylib.PauseSound(sound);
         public override void Resume() => Raylib.ResumeSound(sound);
 
         // Its source was told to loop only after it had begun.
-        public override void Update()
+        public override bool Update()
         {
             if (Source is { Looping: true, IsPlaying: true } && !Raylib.IsSoundPlaying(sound)) Play();
+            return false;
         }
     }
 
-    private sealed class Stream(Music music) : Voice
+    private sealed class Stream(Music music, float volume) : Voice
     {
+        private int _framesLeft = FadeFrames; // once nobody uses it
+
         public override void Play()
         {
+            Raylib.SetMusicVolume(music, volume);
             Raylib.PlayMusicStream(music);
             Update();
         }
 
-        public override bool Stop()
-        {
-            Raylib.UnloadMusicStream(music);
-            return true;
-        }
+        public override void Stop() { } // it fades
 
         public override void Pause() => Raylib.PauseMusicStream(music);
         public override void Resume() => Raylib.ResumeMusicStream(music);
 
-        public override void Update()
+        public override bool Update()
         {
-            music.Looping = Source!.Looping;
+            if (Source != null) music.Looping = Source.Looping;
+            else if (_framesLeft-- > 0) Raylib.SetMusicVolume(music, volume * _framesLeft / FadeFrames);
+            else
+            {
+                Raylib.UnloadMusicStream(music);
+                return true;
+            }
             Raylib.UpdateMusicStream(music);
+            return false;
         }
     }
 }
