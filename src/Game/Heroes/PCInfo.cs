@@ -62,6 +62,9 @@ public static partial class PCInfo
             (GunDamageInfo.Base, AmmoInfo.Base) = (damage, ammo);
     }
 
+    /// <summary>Theirs, but without a new level and its celebration, which the next <see cref="AddStar"/> brings.</summary>
+    public static void CreditStar(int star) => GamePrefs.Star += star;
+
     /// <summary>Stars make levels; what is left over counts towards the next.</summary>
     public static void AddStar(int star)
     {

@@ -7,6 +7,8 @@ public sealed class MainMenu(Canvas popupCanvas, MainMenuNavigator navigator, Ma
 
     private static MainMenu? _instance;
 
+    private int _shows; // that keep the menu locked
+
     static MainMenu() => World.Cleared += static () => OpenShop = false;
 
     /// <summary>None in the other scenes.</summary>
@@ -23,8 +25,12 @@ public sealed class MainMenu(Canvas popupCanvas, MainMenuNavigator navigator, Ma
 
     public MainMenuNavigator MainMenuNavigator => navigator;
 
-    /// <summary>Whether the menu hears the pointer.</summary>
-    public void EnableUI(bool enabled) => UIEnabled = enabled;
+    /// <summary>Whether the menu hears the pointer; popups always do. Shows may overlap: it hears again when the last of them is over.</summary>
+    public void EnableUI(bool enabled)
+    {
+        _shows = Math.Max(0, _shows + (enabled ? -1 : 1));
+        UIEnabled = _shows == 0;
+    }
 
     protected override void OnAwake()
     {
@@ -47,5 +53,6 @@ public sealed class MainMenu(Canvas popupCanvas, MainMenuNavigator navigator, Ma
         selectPage.SelectPage(OpenShop ? ShopPage : MapPage)?.Complete();
         OpenShop = false;
         GameDataManager.TellLate();
+        PCInfo.AddStar(0); // for stars whose show was cut off
     }
 }

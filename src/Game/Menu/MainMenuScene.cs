@@ -44,17 +44,21 @@ public static class MainMenuScene
         var popups = new Canvas(order: 10);
         var screen = new Widget("Screen")
         {
-            new Canvas(), lockPanel, menuNavigator, selectPage, new MainMenuLevelUp(),
-            new Widget("Content", Anchor.Fill)
+            new Canvas(), menuNavigator, selectPage, new MainMenuLevelUp(),
+            new Widget("Menu", Anchor.Fill)
             {
-                group,
-                new Widget("Navigator", Anchor.TopLeft, default, Canvas.PictureSize, new(0, 1)) { navigator, drag, new Image { Tint = Colour.Clear }, pages },
+                lockPanel,
+                new Widget("Content", Anchor.Fill)
+                {
+                    group,
+                    new Widget("Navigator", Anchor.TopLeft, default, Canvas.PictureSize, new(0, 1)) { navigator, drag, new Image { Tint = Colour.Clear }, pages },
+                },
+                tabRow,
+                Kit.Button("Settings", Art.ButtonBlue, 26, 22, 112, 104, new(static () => PopupHelper.Open<SettingsPopup>(Templates.SettingsPopup)),
+                    Kit.Icon(Art.IconSettings, 70)),
+                new Widget("Bars", Anchor.Fill) { new MainMenuBars(menuNavigator) },
             },
-            tabRow,
-            Kit.Button("Settings", Art.ButtonBlue, 26, 22, 112, 104, new(static () => PopupHelper.Open<SettingsPopup>(Templates.SettingsPopup)),
-                Kit.Icon(Art.IconSettings, 70)),
-            new Widget("Bars", Anchor.Fill) { new MainMenuBars(menuNavigator) },
-            new Widget("Popups", Anchor.Fill) { popups },
+            new Widget("Popups", Anchor.Fill) { popups, new IgnoreRaycast() },
         };
         screen.Add(new MainMenu(popups, menuNavigator, selectPage));
         return [new("Camera") { new Camera(), screen }, new("Music") { new SceneMusic(Songs.Map) }];

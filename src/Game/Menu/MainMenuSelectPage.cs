@@ -14,7 +14,7 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
     /// <summary>Once the pages stand still.</summary>
     public event Callback<int>? OnMoveToPage;
 
-    private int NearestPage => (int)MathF.Round(pageNavigator.PageLerp);
+    private int NearestPage => pageNavigator.NearestPage;
 
     /// <returns>The way there; none when it is shown already.</returns>
     public Tween? SelectPage(int pageIndex)

@@ -13,7 +13,7 @@ public sealed class MissionChest(Image background, Node openText, Image chest, T
     private static MissionChest? _instance;
 
     private MissionChestState _state;
-    private int _requiredKey;
+    private int _requiredKey, _flying; // keys that are in, but have not landed for the eye
     private EffectOpenChest? _effectOpen;
 
     public static MissionChest? Instance => _instance.OrNone();
@@ -21,7 +21,11 @@ public sealed class MissionChest(Image background, Node openText, Image chest, T
 
     private static MissionConfig Config => MissionConfig.Instance;
     private static DateTime NextTime => Helper.CurrentTime().AddSeconds(Config.ChestUnlockTime);
-    private static bool IsTimeOver => GamePrefs.MissionChestUnlockTime is { } time && Helper.CurrentTime() >= time;
+    // One that lies farther ahead was saved while the clock was wrong.
+    private static DateTime? UnlockTime => GamePrefs.MissionChestUnlockTime is { } time && time > NextTime ? GamePrefs.MissionChestUnlockTime = NextTime
+        : GamePrefs.MissionChestUnlockTime;
+
+    private static bool IsTimeOver => UnlockTime is { } time && Helper.CurrentTime() >= time;
 
     public static MissionChest Create(Node parent)
     {
@@ -38,6 +42,22 @@ public sealed class MissionChest(Image background, Node openText, Image chest, T
         if (_state == MissionChestState.Locked) return -1;
         var need = _requiredKey - GamePrefs.MissionChestKey;
         return need >= rewardedKey ? rewardedKey : IsTimeOver ? need + Math.Min(rewardedKey - need, Config.ChestKey) : need;
+    }
+
+    /// <summary>Takes what it can; the bar waits until they land.</summary>
+    /// <returns>How many are on their way.</returns>
+    public int Credit(int rewardedKey)
+    {
+        var keys = Math.Max(0, GetMaxKey(rewardedKey));
+        _flying += keys;
+        GamePrefs.MissionChestKey += keys;
+        return keys;
+    }
+
+    public void Land()
+    {
+        _flying--;
+        OnKeyChanged(GamePrefs.MissionChestKey);
     }
 
     public void OnClick()
@@ -71,7 +91,7 @@ public sealed class MissionChest(Image background, Node openText, Image chest, T
 
     private void OnKeyChanged(int keys)
     {
-        if (_state == MissionChestState.Progressing) progressBar.NextCount = keys;
+        if (_state == MissionChestState.Progressing) progressBar.NextCount = keys - _flying;
     }
 
     private void SetState(MissionChestState state)
@@ -93,7 +113,7 @@ public sealed class MissionChest(Image background, Node openText, Image chest, T
         }
         else if (state == MissionChestState.Locked)
         {
-            var remaining = (float)((GamePrefs.MissionChestUnlockTime ??= NextTime) - Helper.CurrentTime()).TotalSeconds;
+            var remaining = (float)((UnlockTime ?? (GamePrefs.MissionChestUnlockTime = NextTime).Value) - Helper.CurrentTime()).TotalSeconds;
             if (remaining <= 0)
             {
                 Unlock();
@@ -112,6 +132,7 @@ public sealed class MissionChest(Image background, Node openText, Image chest, T
 
     private void Open()
     {
+        if (_effectOpen.Exists()) return;
         GamePrefs.MissionChestId++;
         var (before, left) = (_requiredKey, Math.Max(GamePrefs.MissionChestCount - 1, 0));
         _requiredKey = Config.ChestKey;
@@ -125,7 +146,6 @@ public sealed class MissionChest(Image background, Node openText, Image chest, T
         var scale = Node.Scale;
         Node.Scale = Vector2.Zero;
         Manager.LogEventOpenMissionChest();
-        if (_effectOpen.Exists()) return;
         var canvas = GameManager.MainCanvas!.Node;
         var overlay = Templates.OverlayUI.Copy(canvas).Get<OverlayUI>()!;
         _effectOpen = Templates.EffectOpenChest.Copy(canvas).Get<EffectOpenChest>()!;

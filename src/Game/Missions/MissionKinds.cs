@@ -32,17 +32,17 @@ public sealed class CollectionMission(CollectionTarget target) : Mission
 
     public override void AddEventListener()
     {
-        if (_isTargetStar) Messenger.AddListener(EventID.StarCollected, OnStarCollected, permanent: true);
+        if (_isTargetStar) Messenger.AddListener<Node>(EventID.StarCollected, OnStarCollected, permanent: true);
         else Messenger.AddListener<ItemObject>(EventID.ItemCollected, OnItemCollected, permanent: true);
     }
 
     public override void RemoveEventListener()
     {
-        if (_isTargetStar) Messenger.RemoveListener(EventID.StarCollected, OnStarCollected, permanent: true);
+        if (_isTargetStar) Messenger.RemoveListener<Node>(EventID.StarCollected, OnStarCollected, permanent: true);
         else Messenger.RemoveListener<ItemObject>(EventID.ItemCollected, OnItemCollected, permanent: true);
     }
 
-    private void OnStarCollected() => Count++;
+    private void OnStarCollected(Node star) => Count++;
 
     private void OnItemCollected(ItemObject item)
     {

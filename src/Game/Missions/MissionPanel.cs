@@ -48,58 +48,15 @@ public sealed class MissionPanel : Component
     public bool CheckComplete(Callback? doneCallback)
     {
         if (!_mission.IsCompleted) return false;
-        if (_isCompleting) // the map asks when it opens and when its page is reached
-        {
-            _whenCompleted += doneCallback;
-            return true;
-        }
-        _isCompleting = true;
-        _miniPanel.QuickHide();
-        _fullPanel.Show(() => OnComplete(() =>
-        {
-            _fullPanel.TouchEnabled = false;
-            Node.DelayCall(CloseDelay, () =>
-            {
-                _fullPanel.TouchEnabled = true;
-                _fullPanel.Hide(() =>
-                {
-                    _miniPanel.Show();
-                    doneCallback?.Invoke();
-                });
-            });
-        }));
+        _whenCompleted += doneCallback;
+        if (!_isCompleting) Run(Complete(closes: true)); // the map asks when it opens and when its page is reached
         return true;
     }
 
-    /// <summary>The next mission is safe before the show begins.</summary>
     public void OnComplete(Callback? callback)
     {
-        OnStartComplete?.Invoke();
-        _isCompleting = true;
-        _fullPanel.TouchEnabled = false;
-        var (done, hasNext) = (_mission, MissionManager.ReplaceMission());
-        Node.DelayCall(RewardDelay, () => Reward(done, () =>
-        {
-            _fullPanel.TouchEnabled = true;
-            _fullPanel.Hide(() =>
-            {
-                if (!hasNext)
-                {
-                    End();
-                    return;
-                }
-                SyncMission();
-                Node.DelayCall(NewMissionDelay, () => _fullPanel.Show(End));
-            });
-        }));
-
-        void End()
-        {
-            (_isCompleting, var waiting, _whenCompleted) = (false, _whenCompleted, null);
-            OnDidComplete?.Invoke();
-            callback?.Invoke();
-            waiting?.Invoke();
-        }
+        _whenCompleted += callback;
+        Run(Complete(closes: false));
     }
 
     public void ForceMinimize()
@@ -107,7 +64,7 @@ public sealed class MissionPanel : Component
         if (_fullPanel is { Showing: true, Transitioning: false }) _fullPanel.Hide();
     }
 
-    /// <summary>Each key counts when it lands.</summary>
+    /// <summary>Keys that are in the chest already, for the eye.</summary>
     public void PlayAddKey(int key, Vector3 startPosition, Vector3 endPosition, float duration, Callback onFinishPlusKey)
     {
         var start = Chance.Whole(0, FullTurn);
@@ -116,7 +73,7 @@ public sealed class MissionPanel : Component
             var angle = start + (float)FullTurn / key * i;
             Node.DelayCall(i * KeyInterval + float.Epsilon,
                 () => PlusEffectUI.DoEffectSpread(new(startPosition.X, startPosition.Y), new(endPosition.X, endPosition.Y), angle,
-                    Chance.Between(MinSpread, MaxSpread), Templates.KeyPlusObj, duration, static () => GamePrefs.MissionChestKey++));
+                    Chance.Between(MinSpread, MaxSpread), Templates.KeyPlusObj, duration, static () => MissionChest.Instance?.Land()));
         }
         Node.DelayCall(duration, onFinishPlusKey.Invoke, isIndependentUpdate: true);
     }
@@ -144,16 +101,52 @@ public sealed class MissionPanel : Component
         _fullPanel.Construct(mission);
     }
 
-    private void Reward(Mission done, Callback finished)
+    // Reward and next mission are the player's before the show begins.
+    private IEnumerable<Wait> Complete(bool closes)
     {
+        _isCompleting = true;
+        var reward = MissionConfig.Instance.GetReward(_mission.Level)!;
+        var keys = MissionChest.Instance?.Credit(reward.Key) ?? 0;
+        Manager.CreditCoin(reward.Coin);
+        var hasNext = MissionManager.ReplaceMission();
+
+        OnStartComplete?.Invoke();
+        _fullPanel.TouchEnabled = false;
+        _miniPanel.QuickHide();
+        _fullPanel.Show();
+        while (_fullPanel.Transitioning) yield return Wait.Frame;
+        yield return Wait.Seconds(RewardDelay);
         SoundManager.PlaySound(SoundID.MissionCollect);
-        var reward = MissionConfig.Instance.GetReward(done.Level)!;
-        Manager.AddCoinPos(reward.Coin, _fullPanel.SpawnCoinPosition);
-        var keys = MissionChest.Instance?.GetMaxKey(reward.Key) ?? -1;
-        Node.DelayCall(KeyDelay, () =>
+        Messenger.Broadcast(EventID.AddCoinPos, reward.Coin, _fullPanel.SpawnCoinPosition);
+        yield return Wait.Seconds(KeyDelay);
+        if (keys > 0)
         {
-            if (keys <= 0) finished();
-            else PlayAddKey(keys, _fullPanel.SpawnKeyPosition, MissionChest.Instance!.KeyPosition, KeyFlight, finished);
-        });
+            var landed = false;
+            PlayAddKey(keys, _fullPanel.SpawnKeyPosition, MissionChest.Instance!.KeyPosition, KeyFlight, () => landed = true);
+            while (!landed) yield return Wait.Frame;
+        }
+
+        _fullPanel.TouchEnabled = true;
+        if (hasNext)
+        {
+            _fullPanel.Hide(Statics.DefaultCallback);
+            while (_fullPanel.Transitioning) yield return Wait.Frame;
+            SyncMission();
+            yield return Wait.Seconds(NewMissionDelay);
+            _fullPanel.Show();
+            while (_fullPanel.Transitioning) yield return Wait.Frame;
+        }
+        OnDidComplete?.Invoke();
+
+        if (closes)
+        {
+            _fullPanel.TouchEnabled = false;
+            yield return Wait.Seconds(CloseDelay);
+            _fullPanel.TouchEnabled = true;
+        }
+        if (closes || !hasNext) _fullPanel.Hide(); // the small one takes its place
+        while (_fullPanel.Transitioning) yield return Wait.Frame;
+        (_isCompleting, var waiting, _whenCompleted) = (false, _whenCompleted, null);
+        waiting?.Invoke();
     }
 }

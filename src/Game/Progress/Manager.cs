@@ -39,29 +39,32 @@ public sealed partial class Manager : Singleton<Manager>
     public static void ShowBuyCoinPopup(int amount) => MainMenu.Instance?.MainMenuNavigator.FocusShopCoin();
     public static void ShowBuyGemPopup(int amount) => MainMenu.Instance?.MainMenuNavigator.FocusShopGem();
 
-    /// <summary>A payment larger than the purse leaves 0; a purse that is full stays full.</summary>
+    /// <summary>Nothing is shown. A payment larger than the purse leaves 0; a purse that is full stays full.</summary>
+    public static void CreditCoin(int coin) => GamePrefs.Coin = Sum(GamePrefs.Coin, coin);
+    public static void CreditGem(int gem) => GamePrefs.Gem = Sum(GamePrefs.Gem, gem);
+
     public static void AddCoinDirect(int coin)
     {
-        GamePrefs.Coin = Sum(GamePrefs.Coin, coin);
+        CreditCoin(coin);
         Messenger.Broadcast(EventID.AddCoinDirect, coin);
     }
 
     /// <summary>They fly from there.</summary>
     public static void AddCoinPos(int coin, Vector3 position)
     {
-        GamePrefs.Coin = Sum(GamePrefs.Coin, coin);
+        CreditCoin(coin);
         Messenger.Broadcast(EventID.AddCoinPos, coin, position);
     }
 
     public static void AddGemDirect(int gem)
     {
-        GamePrefs.Gem = Sum(GamePrefs.Gem, gem);
+        CreditGem(gem);
         Messenger.Broadcast(EventID.AddGemDirect, gem);
     }
 
     public static void AddGemPos(int gem, Vector3 position)
     {
-        GamePrefs.Gem = Sum(GamePrefs.Gem, gem);
+        CreditGem(gem);
         Messenger.Broadcast(EventID.AddGemPos, gem, position);
     }
 

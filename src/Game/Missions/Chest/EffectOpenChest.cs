@@ -18,6 +18,7 @@ public sealed class EffectOpenChest(MissionChestRewardConfig config, Node closed
     public void Construct(Vector3 start, OverlayUI overlay, Callback callback)
     {
         (_overlay, _onFinishEffect, _items) = (overlay, callback, config.GetRandomItems() ?? []);
+        foreach (var item in _items) Credit(item); // theirs at once: the show only shows
         var end = Node.Position;
         glow.Active = opened.Active = false;
         Node.Position = start;
@@ -51,19 +52,31 @@ public sealed class EffectOpenChest(MissionChestRewardConfig config, Node closed
             Templates.ItemBonusUI.Copy(Node).Get<ItemBonusUI>()!.Construct(_items[i], new(-width / 2 + slot * (i + 0.5f), 0), parentItemBonus);
             yield return Wait.Seconds(SpawnTime);
         }
-        foreach (var item in _items) Grant(item);
+        foreach (var item in _items) Show(item);
         _touchEnable = true;
     }
 
-    private static void Grant(RewardItemData item)
+    private static void Credit(RewardItemData item)
     {
         if (item.Count <= 0) return;
         switch (item.Type)
         {
-            case RewardItemType.Coin: Manager.AddCoinDirect(item.Count); break;
-            case RewardItemType.Gem: Manager.AddGemDirect(item.Count); break;
-            case RewardItemType.Star: PCInfo.AddStar(item.Count); break;
-            default: Manager.AddBoosterDirect(item.Count, ItemBonusUI.BoosterOf(item.Type)); break;
+            case RewardItemType.Coin: Manager.CreditCoin(item.Count); break;
+            case RewardItemType.Gem: Manager.CreditGem(item.Count); break;
+            case RewardItemType.Star: PCInfo.CreditStar(item.Count); break;
+            default: GamePrefs.AddTotalBooster(ItemBonusUI.BoosterOf(item.Type), item.Count); break;
+        }
+    }
+
+    private static void Show(RewardItemData item)
+    {
+        if (item.Count <= 0) return;
+        switch (item.Type)
+        {
+            case RewardItemType.Coin: Messenger.Broadcast(EventID.AddCoinDirect, item.Count); break;
+            case RewardItemType.Gem: Messenger.Broadcast(EventID.AddGemDirect, item.Count); break;
+            case RewardItemType.Star: PCInfo.AddStar(0); break;
+            default: Messenger.Broadcast(EventID.AddBoosterDirect, item.Count, ItemBonusUI.BoosterOf(item.Type)); break;
         }
     }
 }

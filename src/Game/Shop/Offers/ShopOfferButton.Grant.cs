@@ -5,10 +5,11 @@ public sealed partial class ShopOfferButton
 {
     private const float HandOverTime = 2; // s for each part that only flies
 
-    /// <summary>One after the other, each with the menu's own show.</summary>
+    /// <summary>Everything belongs to the player at once; then it is shown, one after the other, each with the menu's own show.</summary>
     public void ApplyOfferCombo()
     {
         var offers = _offer.ShopOffers.Order().ToList();
+        foreach (var offer in offers) Credit(offer);
         MainMenu.Instance?.EnableUI(false);
         ApplyOfferComboContinuous(0, offers);
     }
@@ -35,14 +36,12 @@ public sealed partial class ShopOfferButton
                 if (PCInfo.Level != level) return;
                 levelUp.OnCompleteLevelUp = null;
                 break;
-            case ShopOfferType.Coin: Manager.AddCoinPos(offer.Value, place); break;
-            case ShopOfferType.Gem: Manager.AddGemPos(offer.Value, place); break;
-            case ShopOfferType.DamageBooster or ShopOfferType.ManaBooster or ShopOfferType.ShieldBooster: Manager.AddBoosterPos(offer.Value,
-                Kind(offer.Type)!.Value, place); break;
-            case ShopOfferType.Permanent:
-                NonConsumableItemHelper.SetPurchased((NonComsumableItem)offer.Value, true);
-                MainMenuNavigator.FocusAndUnlockPermanent(offer.Value, onComplete);
-                return;
+            case ShopOfferType.Coin: Messenger.Broadcast(EventID.AddCoinPos, offer.Value, place); break;
+            case ShopOfferType.Gem: Messenger.Broadcast(EventID.AddGemPos, offer.Value, place); break;
+            case ShopOfferType.DamageBooster or ShopOfferType.ManaBooster or ShopOfferType.ShieldBooster:
+                Messenger.Broadcast(EventID.AddBoosterPos, offer.Value, Kind(offer.Type)!.Value, place);
+                break;
+            case ShopOfferType.Permanent: MainMenuNavigator.FocusAndUnlockPermanent(offer.Value, onComplete); return;
             case ShopOfferType.CostumeCombo: MainMenuNavigator.FocusAndBuyCostume(offer.Value, onComplete); return;
             case ShopOfferType.Hero: MainMenuNavigator.FocusAndUnlockCharacter(offer.Value, onComplete); return;
             case ShopOfferType.Zone: MainMenuNavigator.FocusAndUnlockZone(offer.Value, onComplete); return;
@@ -66,8 +65,9 @@ public sealed partial class ShopOfferButton
             case ShopOfferType.Star: PCInfo.AddStar(offer.Value); break;
             case ShopOfferType.Coin: Manager.AddCoinDirect(offer.Value); break;
             case ShopOfferType.Gem: Manager.AddGemDirect(offer.Value); break;
-            case ShopOfferType.DamageBooster or ShopOfferType.ManaBooster or ShopOfferType.ShieldBooster: Manager.AddBoosterDirect(offer.Value,
-                Kind(offer.Type)!.Value); break;
+            case ShopOfferType.DamageBooster or ShopOfferType.ManaBooster or ShopOfferType.ShieldBooster:
+                Manager.AddBoosterDirect(offer.Value, Kind(offer.Type)!.Value);
+                break;
             case ShopOfferType.Permanent: NonConsumableItemHelper.SetPurchased((NonComsumableItem)offer.Value, true); break;
             case ShopOfferType.CostumeCombo:
                 GamePrefs.PurchaseHat(offer.Value);
@@ -81,6 +81,26 @@ public sealed partial class ShopOfferButton
                 break;
             case ShopOfferType.Zone: StageDataManager.UnlockToStage(offer.Value, 1); break;
             default: WarnUndefined(offer.Type); break;
+        }
+    }
+
+    // Stars come first and pay themselves, for a new level shows itself.
+    private static void Credit(ShopOffer offer)
+    {
+        switch (offer.Type)
+        {
+            case ShopOfferType.Coin: Manager.CreditCoin(offer.Value); break;
+            case ShopOfferType.Gem: Manager.CreditGem(offer.Value); break;
+            case ShopOfferType.DamageBooster or ShopOfferType.ManaBooster or ShopOfferType.ShieldBooster:
+                GamePrefs.AddTotalBooster(Kind(offer.Type)!.Value, offer.Value);
+                break;
+            case ShopOfferType.Permanent: NonConsumableItemHelper.SetPurchased((NonComsumableItem)offer.Value, true); break;
+            case ShopOfferType.CostumeCombo:
+                GamePrefs.PurchaseHat(offer.Value);
+                GamePrefs.PurchaseShirt(offer.Value);
+                break;
+            case ShopOfferType.Hero: ((PlayerType)offer.Value).SetPurchased(true); break;
+            case ShopOfferType.Zone: StageDataManager.UnlockToStage(offer.Value, 1); break;
         }
     }
 

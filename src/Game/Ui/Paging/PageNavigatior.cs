@@ -33,6 +33,9 @@ public sealed class PageNavigatior : Component, IDragDetectListener
         set => Position = (IsHorizontal ? -value : value) * PageStep;
     }
 
+    /// <summary>One that exists, however far the row was thrown.</summary>
+    public int NearestPage => Math.Clamp((int)MathF.Round(PageLerp), 0, Math.Max(0, _pageCount - 1));
+
     /// <summary>For listeners: the way since the last time.</summary>
     public Vector2 MoveDelta => PageRoot.Place - _lastPos;
 
