@@ -1,0 +1,167 @@
+using System.Numerics;
+
+namespace WildFive.Play;
+
+/// <summary>What he decides, eight times a second: the first thing that is to be done counts.</summary>
+public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
+{
+    private const float Reach = 1.3f, Patience = 4; // units from side to side; s without anything new
+
+    private readonly Ways _ways = new();
+    private readonly Dictionary<(int, int), float> _been = [];
+    private Leg _leg;
+    private double _newsTime, _leftGround;
+    private float _farthest;
+
+    /// <summary>To be read beside a picture when he is stuck.</summary>
+    public string Thought { get; private set; } = "";
+
+    /// <summary>What he saw meanwhile, in letters.</summary>
+    public string Sight => Seen.Draw(Place, _leg.To);
+
+    private static Player Hero => MainGame.MainPlayer!;
+    private static Vector2 Place => new(Hero.Node.Position.X, Hero.Node.Position.Y);
+    private Picture Seen => eyes.Seen;
+
+    public void Decide()
+    {
+        Remember();
+        if (!Hero.IsGround) Steer();
+        else if (Dodge()) Thought = "dodges";
+        else if (MainGame.Boss != null && FightBoss()) { }
+        else if (Strike()) Thought = "strikes";
+        else Travel();
+    }
+
+    // Where nothing happens, he soon prefers places where he has not been.
+    private void Remember()
+    {
+        var cell = ((int)(Place.X / 2), (int)(Place.Y / 2));
+        _been[cell] = _been.GetValueOrDefault(cell) + 0.125f;
+        if (Place.X < _farthest + 1) return;
+        _farthest = Place.X;
+        HearNews();
+    }
+
+    private void HearNews()
+    {
+        _newsTime = Clock.Now;
+        _been.Clear();
+    }
+
+    private void Steer()
+    {
+        var way = _leg.To.X - Place.X;
+        hands.Go(Clock.Now - _leftGround < _leg.Aside || Math.Abs(way) < 0.15f ? 0 : Math.Sign(way));
+        foreach (var ground in Seen.Grounds)
+            if (ground.IsSpring && Hero.MovingDown && Place.Y - ground.Box.Top is > 0 and < 1.8f && ground.Box.Left < Place.X + 0.3f && ground.Box.Right > Place.X - 0.3f)
+                hands.Tap(KeyCode.Space);
+    }
+
+    // A shot that will be here within half a second.
+    private bool Dodge()
+    {
+        foreach (var harm in Seen.Harms)
+        {
+            if (!harm.IsShot || !WillMeet(harm, Place)) continue;
+            var isLow = harm.Box.Centre.Y < Place.Y + 1 && Math.Abs(harm.Speed.X) > Math.Abs(harm.Speed.Y);
+            if (isLow) Jump(new(Place, true, 0, false));
+            else hands.Go(harm.Box.Centre.X + harm.Speed.X * 0.3f > Place.X ? -1 : 1);
+            return true;
+        }
+        return false;
+    }
+
+    private bool WillMeet(Harm harm, Vector2 place)
+    {
+        var late = (float)(Clock.Now - Seen.Time);
+        for (var time = late; time < late + 0.5f; time += 0.05f)
+        {
+            var at = harm.Box.Centre + harm.Speed * time;
+            if (Math.Abs(at.X - place.X) < 0.5f + harm.Box.Width / 2 && at.Y > place.Y - 0.2f && at.Y < place.Y + 1.8f) return true;
+        }
+        return false;
+    }
+
+    private bool Strike()
+    {
+        foreach (var foe in Seen.Foes)
+            if (IsWorthABlow(foe) && IsInReach(foe))
+            {
+                Hit(foe);
+                HearNews();
+                return true;
+            }
+        return false;
+    }
+
+    // A snail in its house strikes back.
+    private static bool IsWorthABlow(Foe foe) => foe.Kind != EnemyType.Snail;
+
+    private Vector2 PlaceOf(Foe foe) => foe.Box.Centre + foe.Speed * Math.Min(0.25f, (float)(Clock.Now - Seen.Time));
+
+    private bool IsInReach(Foe foe)
+    {
+        var at = PlaceOf(foe);
+        return Math.Abs(at.X - Place.X) < Reach + foe.Box.Width / 2 - 0.1f && foe.Box.Bottom < Place.Y + 1.3f && foe.Box.Top > Place.Y + 0.3f;
+    }
+
+    private void Hit(Foe foe)
+    {
+        var side = Math.Sign(PlaceOf(foe).X - Place.X);
+        if (side != 0 && side != (Hero.Direction.IsRight() ? 1 : -1)) hands.Go(side);
+        else hands.Go(0);
+        hands.Tap(KeyCode.J, 0.02f);
+    }
+
+    private void Travel()
+    {
+        var bored = Math.Clamp((float)(Clock.Now - _newsTime) - Patience, 0, 10) * 0.5f;
+        var goal = Goal();
+        _leg = _ways.Find(Seen, Place, place => Worth(place, goal) - bored * _been.GetValueOrDefault(((int)(place.X / 2), (int)(place.Y / 2))), out var best);
+        Thought = $"{(goal is { } there ? $"wants to {there:0.0}" : "travels")}, next {_leg.To:0.0} {(_leg.Jumps ? "jumping" : _leg.Stays ? "staying" : "walking")}, bored {bored:0.0}, worth {best:0.0}";
+        if (BreaksDoor()) return;
+        if (_leg.Stays) hands.Go(0);
+        else if (_leg.Jumps) Jump(_leg);
+        else hands.Go(Math.Sign(_leg.To.X - Place.X));
+    }
+
+    private void Jump(Leg leg)
+    {
+        (_leg, _leftGround) = (leg, Clock.Now + 0.05);
+        hands.Go(leg.Aside > 0 || Math.Abs(leg.To.X - Place.X) < 0.15f ? 0 : Math.Sign(leg.To.X - Place.X));
+        hands.Tap(KeyCode.Space);
+    }
+
+    // The nearest foe that counts, or where the arrow points.
+    private Vector2? Goal()
+    {
+        Vector2? nearest = Seen.Arrow;
+        var least = float.MaxValue;
+        foreach (var foe in Seen.Foes)
+        {
+            if (foe.Kind.IsAnimal()) continue;
+            var at = new Vector2(foe.Box.Centre.X, foe.Box.Bottom);
+            var distance = Math.Abs(at.X - Place.X) + 2 * Math.Abs(at.Y - Place.Y);
+            if (distance < least) (nearest, least) = (at, distance);
+        }
+        return nearest;
+    }
+
+    private static float Worth(Vector2 place, Vector2? goal) =>
+        goal is { } there ? -Math.Max(0, Math.Abs(there.X - place.X) - 1) - 1.5f * Math.Abs(there.Y - place.Y) : place.X;
+
+    private bool BreaksDoor()
+    {
+        foreach (var ground in Seen.Grounds)
+        {
+            var way = ground.Box.Centre.X - Place.X;
+            if (!ground.IsDoor || Math.Abs(way) > Reach + 0.4f || ground.Box.Bottom > Place.Y + 1 || ground.Box.Top < Place.Y + 0.5f) continue;
+            var side = Math.Sign(way);
+            hands.Go(side == (Hero.Direction.IsRight() ? 1 : -1) ? 0 : side);
+            hands.Tap(KeyCode.J, 0.02f);
+            return true;
+        }
+        return false;
+    }
+}
