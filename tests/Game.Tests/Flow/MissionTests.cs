@@ -49,6 +49,14 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void A_star_from_a_stage_counts_for_a_mission_that_asks_for_stars()
+    {
+        var mission = Mission.Create(new(MissionAction.Collect, (int)CollectionTarget.Star, 1, MissionLevel.Level1))!;
+        Messenger.Broadcast(EventID.StarCollected, new Node("Star"));
+        Assert.True(mission.IsCompleted);
+    }
+
+    [Fact]
     public void The_player_is_asked_once_to_rate_the_game()
     {
         Begin(Task(MiscTarget.RateGame), Task(MiscTarget.UseBooster), Task(MiscTarget.UpgradeSkill));

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive.Tests;
 
 public sealed class ShopTests : IDisposable
@@ -29,13 +31,73 @@ public sealed class ShopTests : IDisposable
         return offer;
     }
 
+    // With the mouse, beside them; a popup that does not hear it fails the test.
     private void ClosePopups()
     {
-        while (PopupBehaviour.PopupCount > 0)
+        for (var click = 0; click < 10 && PopupBehaviour.PopupCount > 0; click++)
         {
-            _world.Hold(KeyCode.Escape, 0.1f);
+            _world.Press(new Vector2(960, 1060));
+            _world.Lift();
             _world.Run(1);
         }
+        Assert.Equal(0, PopupBehaviour.PopupCount);
+    }
+
+    [Fact]
+    public void Whoever_pays_for_an_offer_has_all_of_it_at_once_and_only_once()
+    {
+        StageDataManager.UnlockToStage(2, 3);
+        OpenMenu();
+        (GamePrefs.Coin, GamePrefs.Gem) = (0, 0);
+        Offer(new(ShopOfferType.Coin, 200), new(ShopOfferType.Gem, 30), new(ShopOfferType.ShieldBooster, 2), new(ShopOfferType.CostumeCombo, 4),
+            new(ShopOfferType.Hero, (int)PlayerType.Dlex), new(ShopOfferType.Zone, 3)).OnBuy(true);
+        var expected = (200, 30, 2, true, true, true);
+        Assert.Equal(expected, Owned());
+        for (var second = 0; second < 25; second++)
+        {
+            _world.Run(1);
+            ClosePopups();
+        }
+        Assert.Equal(expected, Owned());
+        Assert.True(MainMenu.Instance!.UIEnabled);
+
+        static (int, int, int, bool, bool, bool) Owned() => (GamePrefs.Coin, GamePrefs.Gem, GamePrefs.TotalBoosterShield, GamePrefs.IsComboOwned(4),
+            PlayerType.Dlex.IsPurchased(), StageDataManager.IsZoneUnlocked(3));
+    }
+
+    [Fact]
+    public void A_finished_mission_pays_as_soon_as_the_map_opens_and_pays_once()
+    {
+        StageDataManager.UnlockToStage(1, 3);
+        MissionManager.Init();
+        MissionManager.CurrentMission!.ForceComplete();
+        var done = MissionManager.CurrentMission;
+        Scenes.Load(Constants.StageSelection);
+        _world.Run(0.1f);
+        var paid = (GamePrefs.Coin, GamePrefs.MissionChestKey);
+        Assert.True(paid is { Coin: > 0, MissionChestKey: > 0 });
+        Assert.NotSame(done, MissionManager.CurrentMission);
+        _world.Run(8);
+        Assert.Equal(paid, (GamePrefs.Coin, GamePrefs.MissionChestKey));
+        Assert.True(MainMenu.Instance!.UIEnabled);
+    }
+
+    [Fact]
+    public void An_opened_chest_has_paid_while_it_still_shakes_and_pays_once()
+    {
+        GamePrefs.MissionChestKey = MissionConfig.Instance.ChestKey;
+        OpenMenu();
+        var before = Wealth();
+        _world.Tap(nameof(MissionChest));
+        _world.Run(0.1f);
+        var paid = Wealth();
+        Assert.NotEqual(before, paid);
+        Assert.Equal(0, GamePrefs.MissionChestKey);
+        _world.Run(6);
+        Assert.Equal(paid, Wealth());
+
+        static (int, int, int, int) Wealth() => (GamePrefs.Coin, GamePrefs.Gem, PCInfo.Exp + 100 * PCInfo.Level,
+            GamePrefs.TotalBoosterDamage + GamePrefs.TotalBoosterShield + GamePrefs.TotalBoosterMana);
     }
 
     [Theory]
