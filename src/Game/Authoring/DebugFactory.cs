@@ -13,15 +13,11 @@ public static class DebugFactory
         AdsChestTemplate = EditorFactory.Piece("videochest 0 0"), AdsBagTemplate = EditorFactory.Piece("videobag 0 0");
 
     // of no level in particular
-    private static readonly Sprite None = Art.IconRandom, HpX = EditorFactory.HpIcon, CoinX = EditorFactory.CoinIcon, ManaX = EditorFactory.ManaIcon;
+    private static readonly Sprite HpX = EditorFactory.HpIcon, CoinX = EditorFactory.CoinIcon, ManaX = EditorFactory.ManaIcon;
     private static readonly Sprite Nest = Art.MissionEgg, Nest2 = Art.MissionBird;
 
     // By level, from 1
-    private static readonly Sprite[] Wolfs = [EditorFactory.Wolf, EditorFactory.WolfLv2, EditorFactory.WolfLv3],
-        Monkeys = [EditorFactory.Monkey, EditorFactory.MonkeyLv2, EditorFactory.MonkeyLv3],
-        Birds = [EditorFactory.Bird, EditorFactory.BirdLv2, EditorFactory.BirdLv3], Pusses = [EditorFactory.Puss, EditorFactory.PussLv2],
-        Foxes = [EditorFactory.Fox, EditorFactory.FoxLv2],
-        CrimsonBulls = [EditorFactory.CrimsonBull, EditorFactory.CrimsonBullLv2], Hps = [Art.PotionHealth],
+    private static readonly Sprite[] Hps = [Art.PotionHealth],
         Coins = [Art.Coin1, Art.Coin2, Art.Coin3], Manas = [Art.PotionMana];
 
     // By zone, from 1
@@ -44,28 +40,8 @@ public static class DebugFactory
     public static Template ItemSpawner { get; } = EditorFactory.Piece("coin 0 0");
     public static Template ShopSpawner { get; } = EditorFactory.Piece("shop 0 0");
 
-    /// <param name="level">One that does not exist takes the nearest.</param>
-    public static Sprite GetEnemy(EnemyType type, int level) => type switch
-    {
-        EnemyType.Wolf => Wolfs.Get(level - 1)!,
-        EnemyType.Monkey => Monkeys.Get(level - 1)!,
-        EnemyType.Bird => Birds.Get(level - 1)!,
-        EnemyType.Puss => Pusses.Get(level - 1)!,
-        EnemyType.Fox => Foxes.Get(level - 1)!,
-        EnemyType.CrimsonBull => CrimsonBulls.Get(level - 1)!,
-        EnemyType.Snail => EditorFactory.Snail,
-        EnemyType.Worm => EditorFactory.Worm,
-        EnemyType.Egg => EditorFactory.Egg,
-        EnemyType.Chicken => EditorFactory.Chicken,
-        EnemyType.Spider => EditorFactory.Spider,
-        EnemyType.Chameleon => EditorFactory.Chameleon,
-        EnemyType.Rhino => EditorFactory.Rhino,
-        EnemyType.Gorilla => EditorFactory.Gorilla,
-        EnemyType.Cat => EditorFactory.Cat,
-        EnemyType.RhinoKnight => EditorFactory.RhinoKight,
-        EnemyType.IceWizard => EditorFactory.IceWizard,
-        _ => None,
-    };
+    /// <summary>A higher level wears more, but has the same face.</summary>
+    public static Sprite GetEnemy(EnemyType type, int level) => type.Row().Portrait;
 
     /// <param name="level">Below 1: any.</param>
     public static Sprite? GetItem(ItemType type, int level) => type switch

@@ -36,7 +36,7 @@ public static class EditorFactory
         ObstacleSpawner = Piece("spikes 0 0 3"), EnemySpawner = new(static () => new("EnemySpawner") { new EnemySpawner(EnemyType.None) });
 
     public static readonly Template[]
-        AnimalTemplates = [Templates.Snail, Templates.Worm, Templates.Chicken, Templates.Spider, Templates.Chameleon],
+        AnimalTemplates = [.. Enum.GetValues<EnemyType>().Where(static type => type.IsAnimal()).Select(static type => type.Row().Template!)],
         MiscTemplates = [Piece("sign 0 0"), Piece("checkpoint 0 0"), Piece("chest 0 0"), Piece("star 0 0"), Piece("key 0 0")];
 
     /// <param name="line">As it is written in a stage.</param>

@@ -16,20 +16,6 @@ public static class Kinds
     public static bool HasLevel(this ItemType type) => type is ItemType.Hp or ItemType.Mana or ItemType.Coin;
     public static bool HasAnimation(this ItemType type) => type is ItemType.Coin or ItemType.Gem;
 
-    public static bool IsBoss(this EnemyType type) =>
-        type is EnemyType.Rhino or EnemyType.Gorilla or EnemyType.Cat or EnemyType.RhinoKnight or EnemyType.IceWizard;
-    public static bool IsSoldier(this EnemyType type) => type is EnemyType.Wolf or EnemyType.Monkey or EnemyType.Puss or EnemyType.Fox or EnemyType.CrimsonBull;
-    public static bool IsAnimal(this EnemyType type) =>
-        type is EnemyType.Snail or EnemyType.Worm or EnemyType.Chicken or EnemyType.Spider or EnemyType.Chameleon;
-    public static bool IsGround(this EnemyType type) => type != EnemyType.Bird;
-
-    /// <summary>Whether it can be turned round.</summary>
-    public static bool Flipable(this EnemyType type) => type is not (EnemyType.Worm or EnemyType.Spider);
-    public static bool Fallable(this EnemyType type) => type != EnemyType.CrimsonBull;
-    public static bool CanBeGrabbed(this EnemyType type) => type != EnemyType.CrimsonBull;
-    public static bool CanBeStunned(this EnemyType type) => type != EnemyType.CrimsonBull;
-    public static bool CanBeThrowedUp(this EnemyType type) => type.IsSoldier() && type != EnemyType.CrimsonBull;
-
     public static bool IsNone(this DoubleJumpType type) => type == DoubleJumpType.None;
 
     public static PlayerFlag Add(this PlayerFlag flags, PlayerFlag flag) => flags | flag;

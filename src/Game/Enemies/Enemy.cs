@@ -51,8 +51,8 @@ public abstract partial class Enemy : Entity
     public override bool CanDamagedBy(ObjectType type) => type == ObjectType.Player;
     public override bool CanDamagedBy(BulletType type) => type == BulletType.PlayerBullet;
 
-    /// <summary>Before its first frame: what its place in the stage says about it.</summary>
-    public virtual void Place(EnemyPlacement placement) { }
+    /// <summary>Before its first frame: what its line in the stage says about it. Lengths there are tiles.</summary>
+    public virtual void Place(StageLine line) { }
 
     /// <summary>Whether it lets the hero pass through it now.</summary>
     public virtual bool EnableToOverlap(Player player) => false;

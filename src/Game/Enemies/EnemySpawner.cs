@@ -20,13 +20,11 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
     public EnemyAppearType AppearType { get; set; }
     public EnemyItem Item { get; init; } = EnemyItem.Default;
 
-    /// <summary>What else its kind wants to know.</summary>
-    public EnemyPlacement Placement { get; set; } = new();
-    public bool IsRight
-    {
-        get => Placement.Bool1;
-        set => Placement = Placement with { Bool1 = value };
-    }
+    /// <summary>As the author wrote it. Whoever a boss calls has none, and takes what is usual for his kind.</summary>
+    public StageLine? Line { private get; init; }
+
+    /// <summary>For those without a line.</summary>
+    public bool IsRight { private get; set; }
 
     public Wave? Wave { get; set; }
     public bool IsTarget { get; set; }
@@ -113,16 +111,31 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
         anim.Tag = "";
         anim.Get<Enemy>()!.RemoveNow();
         anim.Get<ContactBox>()!.RemoveNow();
-        anim.SetDirection(IsRight || EnemyType is EnemyType.Worm or EnemyType.Spider ? HDirection.Right : HDirection.Left);
+        anim.SetDirection(LooksRight() ? HDirection.Right : HDirection.Left);
         if (trigger != TriggerHelper.Null) anim.Below<ClipPlayer>()?.Fire(trigger);
         return anim;
+    }
+
+    private bool LooksRight()
+    {
+        if (!EnemyType.Flipable()) return true;
+        var word = EnemyType == EnemyType.Chameleon ? "aheadFirst" : "right";
+        return PlainOrWritten() is { } line && line.Kind.ContainsKey(word) && line.Get<bool>(word);
+    }
+
+    private StageLine? PlainOrWritten()
+    {
+        if (Line != null || !PieceKinds.All.TryGetValue($"{EnemyType}".ToLowerInvariant(), out var kind)) return Line;
+        var plain = new StageLine(0, kind, []);
+        if (kind.ContainsKey("right")) plain["right"] = IsRight;
+        return plain;
     }
 
     private void OnSpawn()
     {
         var enemy = CreateEnemy(Node.Position).Get<Enemy>()!;
         (enemy.Level, enemy.Wave, enemy.Item, enemy.IsTarget) = (EnemyLevel, Wave, Item, IsTarget);
-        enemy.Place(Placement);
+        if (PlainOrWritten() is { } line) enemy.Place(line);
         Messenger.Broadcast(EventID.EnemySpawned, enemy);
         if (SpawnCallback != null) SpawnCallback(this, enemy);
         else Node.Destroy();
@@ -140,9 +153,6 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
         return node;
     }
 }
-
-/// <summary>What a kind of enemy wants to know about its place; each reads the values in its own way.</summary>
-public sealed record EnemyPlacement(bool Bool1 = false, bool Bool2 = false, float Float1 = 0, float Float2 = 0, Attachment Attachment = Attachment.Bottom);
 
 /// <summary>A row of those whom a boss calls.</summary>
 public sealed record EnemySpawnInfo(int Amount, EnemyType Type, int Level, DifficultType Difficult);

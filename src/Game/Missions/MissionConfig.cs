@@ -4,8 +4,6 @@ namespace WildFive;
 /// <param name="Target">Read as the kind of target that goes with the action.</param>
 public sealed record MissionData(MissionAction Action, int Target, int Count, MissionLevel Level)
 {
-    private const int Last = Configs.MaxStage;
-
     public DefeatTarget DefeatTarget => (DefeatTarget)Target;
     public CollectionTarget CollectionTarget => (CollectionTarget)Target;
     public SkillTarget SkillTarget => (SkillTarget)Target;
@@ -17,23 +15,7 @@ public sealed record MissionData(MissionAction Action, int Target, int Count, Mi
     /// <summary>The player has met it, or can do it.</summary>
     public bool IsUnlocked() => Action switch
     {
-        MissionAction.Defeat => DefeatTarget switch
-        {
-            DefeatTarget.Wolf or DefeatTarget.Monkey => true,
-            DefeatTarget.Egg => Reached(1, 3),
-            DefeatTarget.Worm => Reached(1, 5),
-            DefeatTarget.Snail => Reached(1, 6),
-            DefeatTarget.Rhino => Reached(1, Last),
-            DefeatTarget.Bird => Reached(2, 1),
-            DefeatTarget.Gorilla => Reached(2, Last),
-            DefeatTarget.Puss or DefeatTarget.Chicken => Reached(3, 2),
-            DefeatTarget.Cat => Reached(3, Last),
-            DefeatTarget.RhinoKnight => Reached(4, Last),
-            DefeatTarget.Fox => Reached(5, 1),
-            DefeatTarget.CrimsonBull or DefeatTarget.Spider or DefeatTarget.Chameleon => Reached(5, 2),
-            DefeatTarget.IceWizard => Reached(5, Last),
-            _ => false,
-        },
+        MissionAction.Defeat => DefeatTarget.ToEnemyType().Row().Met is var (zone, stage) && Reached(zone, stage),
         MissionAction.Collect => CollectionTarget switch
         {
             CollectionTarget.Coin or CollectionTarget.Hp or CollectionTarget.Star or CollectionTarget.Gem => true,

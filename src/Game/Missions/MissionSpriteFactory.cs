@@ -5,12 +5,7 @@ public static class MissionSpriteFactory
 {
     private static readonly Dictionary<MissionAction, Sprite[]> _icons = new()
     {
-        [MissionAction.Defeat] =
-        [
-            Art.MissionWolf, Art.MissionMonkey, Art.MissionPuss, Art.MissionBird, Art.MissionRhino, Art.MissionGorilla, Art.MissionSnail,
-            Art.MissionWorm, Art.MissionEgg, Art.MissionCat, Art.MissionChicken, Art.MissionRhinoKnight,
-            Art.MissionFox, Art.MissionCrimsonBull, Art.MissionSpider, Art.MissionChameleon, Art.MissionIceWizard,
-        ],
+        [MissionAction.Defeat] = [.. Enum.GetValues<DefeatTarget>().Select(static target => target.ToEnemyType().Row().Portrait)],
         [MissionAction.Collect] = [Art.MissionCoin, Art.MissionHp, Art.MissionMana, Art.MissionGun, Art.MissionStar, Art.MissionGem],
         [MissionAction.Skill] = [Art.MissionAirAttack, Art.MissionAirAttackDoubleHit, Art.MissionDoubleJumpAttack, Art.MissionHoldThrow,
             Art.MissionSpecialSkill, Art.MissionShoot],

@@ -42,27 +42,7 @@ public static class TemplateFactory
     /// <summary>For screens.</summary>
     public static Template PreviewCharacters(PlayerType type) => Templates.PreviewCharacters[(int)type];
 
-    public static Template? GetEnemy(EnemyType type) => type switch
-    {
-        EnemyType.Wolf => Templates.Wolf,
-        EnemyType.Monkey => Templates.Monkey,
-        EnemyType.Puss => Templates.Puss,
-        EnemyType.Fox => Templates.Fox,
-        EnemyType.CrimsonBull => Templates.CrimsonBull,
-        EnemyType.Bird => Templates.Bird,
-        EnemyType.Cat => Templates.Cat,
-        EnemyType.Snail => Templates.Snail,
-        EnemyType.Worm => Templates.Worm,
-        EnemyType.Egg => Templates.Egg,
-        EnemyType.Chicken => Templates.Chicken,
-        EnemyType.Spider => Templates.Spider,
-        EnemyType.Chameleon => Templates.Chameleon,
-        EnemyType.Rhino => Templates.Rhino,
-        EnemyType.RhinoKnight => Templates.RhinoKnight,
-        EnemyType.IceWizard => Templates.IceWizard,
-        EnemyType.Gorilla => Templates.Gorilla,
-        _ => null,
-    };
+    public static Template? GetEnemy(EnemyType type) => type.Row().Template;
 
     /// <summary>On a screen, at that place of the world from left to right.</summary>
     public static Widget WarningBoss(Node parent, float deltaX)

@@ -57,7 +57,8 @@ public sealed class Chameleon(ChameleonConfig config) : Animal
     public float Distance => _leftDownDistance + _rightUpDistance;
 
     public override bool EnableToOverlap(Player player) => true;
-    public override void Place(EnemyPlacement placement) => Construct(placement.Attachment, placement.Float1, placement.Float2, placement.Bool1);
+    public override void Place(StageLine line) => Construct(line.Get<Attachment>("side"), line.Get<float>("back") * Configs.TileHeight,
+        line.Get<float>("ahead") * Configs.TileHeight, line.Get<bool>("aheadFirst"));
 
     public void Construct(Attachment attachment, float leftDownDistance, float rightUpDistance, bool rightUp)
     {

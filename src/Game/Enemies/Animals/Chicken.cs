@@ -47,7 +47,7 @@ public sealed class Chicken(ChickenConfig config) : Animal
     private float X => Node.Position.X;
 
     public override bool EnableToOverlap(Player player) => true;
-    public override void Place(EnemyPlacement placement) => InitRight = placement.Bool1;
+    public override void Place(StageLine line) => InitRight = line.Get<bool>("right");
 
     public override void OnFixedUpdate()
     {

@@ -39,7 +39,7 @@ public sealed class Shield(ShieldConfig config, params ChestItem[] items) : Anim
     public override EnemyItem DefaultItem => config.Item;
     public override bool Stunning => _updateCallback == UpdateStun;
 
-    public override void Place(EnemyPlacement placement) => (InitRight, InitWalk) = (placement.Bool1, placement.Bool2);
+    public override void Place(StageLine line) => (InitRight, InitWalk) = (line.Get<bool>("right"), line.Get<bool>("walks"));
 
     public override void OnFixedUpdate()
     {

@@ -35,7 +35,8 @@ public sealed class Spider(SpiderConfig config) : Animal
     public override bool Stunning => _updateCallback == UpdateStun;
 
     public override bool EnableToOverlap(Player player) => true;
-    public override void Place(EnemyPlacement placement) => Construct(placement.Float2, placement.Float1, placement.Bool1);
+    public override void Place(StageLine line) =>
+        Construct(line.Get<float>("thread") * Configs.TileHeight, line.Get<float>("web"), line.Get<bool>("right"));
 
     /// <param name="right">Begins at the right end.</param>
     public void Construct(float length, float webScale, bool right) => (_length, _webScale, _isRight) = (length, webScale, right);

@@ -40,7 +40,12 @@ public sealed class Worm(WormTypes type, WormConfig config) : Animal, IPlayerSki
 
     public override bool CanBeDamagedByObstacle(ObstacleBehaviour obstacle) => false;
     public override bool EnableToOverlap(Player player) => true;
-    public override void Place(EnemyPlacement placement) => (Top, Height, InitDown) = (placement.Float1, placement.Float2, placement.Bool1);
+    // The thread is written as far as its feet come.
+    public override void Place(StageLine line)
+    {
+        (Top, InitDown) = (line.Get<float>("top") * Configs.TileHeight, line.Get<bool>("down"));
+        Height = line.Get<float>("thread") * Configs.TileHeight - Templates.WormHeight;
+    }
 
     public void SetUpdate(Callback callback) => _updateCallback = callback;
 

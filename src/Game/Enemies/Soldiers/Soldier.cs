@@ -48,7 +48,7 @@ public sealed partial class Soldier : Enemy
         skins.RemoveNow();
     }
 
-    public override void Place(EnemyPlacement placement) => (InitRight, InitIdle) = (placement.Bool1, placement.Bool2);
+    public override void Place(StageLine line) => (InitRight, InitIdle) = (line.Get<bool>("right"), line.Get<bool>("idle"));
 
     public override void OnFixedUpdate()
     {

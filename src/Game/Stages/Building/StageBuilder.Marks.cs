@@ -39,7 +39,7 @@ public sealed partial class StageBuilder
     private Node BombWorm(StageLine piece)
     {
         var worm = Copy(piece, Templates.BombWorm);
-        worm.Get<Worm>()!.Place(PlacementOf(piece));
+        worm.Get<Worm>()!.Place(piece);
         return worm;
     }
 
@@ -61,24 +61,10 @@ public sealed partial class StageBuilder
         new EnemySpawner(Enum.Parse<EnemyType>(piece.Kind.Name, ignoreCase: true))
         {
             EnemyLevel = piece.Get<int>("level"), DifficultType = piece.Get<DifficultType>("difficulty"), DelayTime = piece.Get<float>("delay"),
-            AppearType = piece.Get<EnemyAppearType>("appear"), Placement = PlacementOf(piece),
+            AppearType = piece.Get<EnemyAppearType>("appear"), Line = piece,
             Item = ItemsOf(piece, "item", static (ItemType type, int level, int count) => new EnemyItem(type, level, count)).FirstOrDefault(EnemyItem.Default),
         },
     };
-
-    private static EnemyPlacement PlacementOf(StageLine piece)
-    {
-        bool Is(string option) => piece.Kind.ContainsKey(option) && piece.Get<bool>(option);
-        float Length(string option) => piece.Get<float>(option) * H;
-        return piece.Kind.Name switch
-        {
-            "snail" => new(Is("right"), Is("walks")),
-            "worm" or "bombworm" => new(Is("down"), Float1: Length("top"), Float2: Length("thread") - Templates.WormHeight), // written as far as its feet come
-            "spider" => new(Is("right"), Float1: piece.Get<float>("web"), Float2: Length("thread")),
-            "chameleon" => new(Is("aheadFirst"), Float1: Length("back"), Float2: Length("ahead"), Attachment: piece.Get<Attachment>("side")),
-            _ => new(Is("right"), Is("idle")),
-        };
-    }
 
     private Node WithBehaviours(StageLine piece, Node node)
     {
