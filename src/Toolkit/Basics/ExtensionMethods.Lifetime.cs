@@ -43,5 +43,5 @@ public static partial class ExtensionMethods
     public static void SafeDestroy(this ParticleSystemController? particles) => particles.OrNone()?.Destroy();
 
     public static void RemoveComponent<T>(this Node node) where T : Component => node.Get<T>()?.Remove();
-    public static void RemoveComponentImmediate<T>(this Node node) where T : Component => node.RemoveComponent<T>();
+    public static void RemoveComponentImmediate<T>(this Node node) where T : Component => node.Get<T>()?.RemoveNow();
 }

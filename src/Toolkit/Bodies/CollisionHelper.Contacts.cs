@@ -115,8 +115,8 @@ public sealed partial class CollisionHelper
     // Where a solid thing was met: by the way of the body, and in a slanting step by what it came over.
     private void SetCollider(ContactBox col, float dx, float dy)
     {
-        if (dy < 0 && (dx == 0 || ColliderHelper.IsCollideBottom(_collider, col, dx, dy))) BottomCollider = col;
-        else if (dy > 0 && (dx == 0 || ColliderHelper.IsCollideTop(_collider, col, dx, dy))) TopCollider = col;
+        if (dy < 0 && (dx == 0 || (ColliderHelper.IsCollideBottom(_collider, col, dx, dy) && !GoesOnAbove(col)))) BottomCollider = col;
+        else if (dy > 0 && (dx == 0 || (ColliderHelper.IsCollideTop(_collider, col, dx, dy) && !GoesOnBelow(col)))) TopCollider = col;
         else SetHCollider(col, dx);
     }
 
@@ -126,7 +126,25 @@ public sealed partial class CollisionHelper
         else RightCollider = col;
     }
 
-    private bool CanStand(ContactBox col) => Math.Abs(col.Top() - _collider.Bottom()) <= StepHeight;
+    private bool CanStand(ContactBox col) => Math.Abs(col.Top() - _collider.Bottom()) <= StepHeight && !GoesOnAbove(col);
+
+    // Ground that lies flush on ground is one wall with it: its seam is neither floor nor ceiling.
+    private bool GoesOnAbove(ContactBox ground) => IsWall(ground, ground.Top() + 2 * StepHeight);
+    private bool GoesOnBelow(ContactBox ground) => IsWall(ground, ground.Bottom() - 2 * StepHeight);
+
+    // Whether something solid lies at a height over all that the body has of this ground.
+    private bool IsWall(ContactBox ground, float y)
+    {
+        const float eps = Measures.CollisionEps;
+        float left = Math.Max(_collider.Left(), ground.Left()), right = Math.Min(_collider.Right(), ground.Right());
+        var count = Contacts.In(new(left, y, right, y), Cache.Colliders2, LayerMasks.DefaultOrPlatform);
+        for (var i = 0; i < count; i++)
+        {
+            var other = Cache.Colliders2[i];
+            if (other != ground && other.Left() <= left + eps && other.Right() >= right - eps && other.IsPlatform() && !other.IsOneway()) return true;
+        }
+        return false;
+    }
 
     private void Store(out ContactBox? side, ContactBox col)
     {

@@ -122,6 +122,17 @@ public sealed class PieceTests
         arena.World.RunUntil(() => crumble.Enabled, 1.1f);
     }
 
+    [Theory]
+    [InlineData("crumble 6 5 4")] // its floor goes away at the height of the seam
+    [InlineData("plank 6 8 3")]   // he falls past it
+    public void Nobody_hangs_on_the_seam_of_a_wall(string start)
+    {
+        using var arena = new Arena($"hero 7 8\nground 0 2 40 2\nground 10 5 4 3\nground 10 14 4 9\n{start}");
+        arena.World.Press(KeyCode.Right);
+        arena.World.Hold(KeyCode.Space, 0.1f); // it crumbles under whoever lands
+        arena.World.RunUntil(() => HeightOf(arena.Hero) <= 2.01f, 4);
+    }
+
     [Fact]
     public void A_post_saves_nobody_who_is_flung_past_it_dead()
     {

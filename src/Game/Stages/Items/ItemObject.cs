@@ -142,7 +142,7 @@ public sealed partial class ItemObject(ItemType itemType, int level) : Component
         OnReady?.Invoke();
         OnReady = null;
         IsReady = true;
-        MainGame.MainPlayer?.OnItemReady(this);
+        if (State != ItemState.Collected) MainGame.MainPlayer?.OnItemReady(this);
     }
 
     private void OnBlink()
