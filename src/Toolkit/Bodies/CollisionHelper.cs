@@ -65,7 +65,11 @@ public sealed partial class CollisionHelper
     /// <summary>After the contacts of a step.</summary>
     public void OnUpdate()
     {
-        if (!_isDirty) return;
+        if (!_isDirty)
+        {
+            StayOut();
+            return;
+        }
         _isDirty = false;
         PushOut();
         var floor = _bottomCollider.OrNone();
@@ -92,6 +96,17 @@ public sealed partial class CollisionHelper
         if (_topCollider.Exists()) y -= own.Top - _topCollider.Bottom() + padding;
         _owner.Node.Position += new System.Numerics.Vector3(x, y, 0);
     }
+
+    // Moving ground carries the body on against a wall that it touches already, and no new contact tells of it.
+    private void StayOut()
+    {
+        float x = 0;
+        if (IsGround(_leftCollider)) x = Math.Max(_leftCollider!.Right() - _collider.Left(), 0);
+        if (IsGround(_rightCollider)) x -= Math.Max(_collider.Right() - _rightCollider!.Left(), 0);
+        if (x != 0) _owner.Node.Position += new System.Numerics.Vector3(x + Math.Sign(x) * Measures.CollisionPadding, 0, 0);
+    }
+
+    private static bool IsGround(ContactBox? side) => Blocks(side) && side!.IsPlatform();
 
     private void TellSide(ContactBox? side)
     {

@@ -123,6 +123,19 @@ public sealed class PieceTests
     }
 
     [Theory]
+    [InlineData("move=Horizontal move.ahead=8 move.speed=4")]
+    [InlineData("move=Horizontal move.ahead=8 move.speed=8")]
+    public void Ground_that_moves_carries_nobody_into_a_rock(string motion)
+    {
+        using var arena = new Arena($"hero 6.5 6\nground 0 2 40 2\nground 10 9 3 4\nplank 4 6 4 {motion}");
+        for (var i = 0; i < 100; i++)
+        {
+            arena.World.Run(0.02f);
+            Assert.True(arena.Hero.Collider.Right() < 10.1f * Tile);
+        }
+    }
+
+    [Theory]
     [InlineData("crumble 6 5 4")] // its floor goes away at the height of the seam
     [InlineData("plank 6 8 3")]   // he falls past it
     public void Nobody_hangs_on_the_seam_of_a_wall(string start)
