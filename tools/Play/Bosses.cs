@@ -1,14 +1,40 @@
+using System.Numerics;
+
 namespace WildFive.Play;
 
-// What he has learned about each boss.
+// What he has learned about the bosses: when each can be hurt, and how far away he is safe.
 public sealed partial class Mind
 {
-    private bool FightBoss()
+    private const float ChargeTime = 0.35f; // s before it comes that he jumps over a charge
+
+    private static bool IsOpen(Foe boss, Vector2 place) => boss.Kind switch
+    {
+        EnemyType.Rhino or EnemyType.RhinoKnight => boss.Clip == "Stun",
+        EnemyType.Gorilla => boss.Clip is "Hit" or "Stand" or "Stand2" or "Summon" or "GetBoomerang",
+        EnemyType.Cat => boss.Box.Bottom < place.Y + 1.2f,
+        _ => boss.Clip is not ("MoveForward" or "PhaseTransition"),
+    };
+
+    private static float SafeDistance(Foe boss) => boss.Kind switch
+    {
+        EnemyType.Rhino or EnemyType.RhinoKnight => 7,
+        EnemyType.Gorilla => 4.5f,
+        _ => 2.5f,
+    };
+
+    private bool IsLeftAlone(Foe foe) => person.Watches && foe.Kind.IsBoss() && !IsOpen(foe, Place);
+
+    // False when there is nothing to wait for.
+    private bool WatchBoss()
     {
         foreach (var foe in Seen.Foes)
-            if (foe.Kind.IsBoss()) return person.Watches && Watch(foe);
+        {
+            if (!IsLeftAlone(foe)) continue;
+            if (foe.Clip == "CrawlAttack" && WillMeet(foe.Box, foe.Speed, ChargeTime)) Jump(new(Place - new Vector2(3 * Math.Sign(foe.Speed.X), 0), true, 0, false));
+            else if (!Strike()) Follow(_ways.Find(Seen, Place, place => Math.Min(SafeDistance(foe), Math.Abs(place.X - foe.Box.Centre.X)) - DangerAt(place), out _));
+            Thought = $"watches {foe.Kind} {foe.Clip}";
+            return true;
+        }
         return false;
     }
-
-    private bool Watch(Foe boss) => false;
 }

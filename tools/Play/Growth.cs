@@ -10,6 +10,7 @@ public static class Growth
         if (!skilled) return;
         GamePrefs.GroundAttackLevel = zone;
         GamePrefs.AirAttackLevel = Math.Min(zone, Configs.AirAttackMaxLevel);
+        GamePrefs.SpecialSkillLevel = zone - 1;
         GamePrefs.DoubleJumpLevel = zone > 1 ? 1 : 0;
     }
 }

@@ -5,13 +5,15 @@ namespace WildFive.Play;
 /// <summary>What he decides, eight times a second: the first thing that is to be done counts.</summary>
 public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
 {
-    private const float Reach = 1.3f, Patience = 4; // units from side to side; s without anything new
+    private const float Reach = 1.3f, HighUp = 3.5f; // units from side to side, and up
+    private const float Patience = 4;                // s without anything new
 
     private readonly Ways _ways = new();
     private readonly Dictionary<(int, int), float> _been = [];
     private Leg _leg;
     private double _newsTime, _leftGround;
-    private float _farthest;
+    private Vector2 _last;
+    private float _farthest, _rise; // units; units/s
 
     /// <summary>To be read beside a picture when he is stuck.</summary>
     public string Thought { get; private set; } = "";
@@ -28,16 +30,15 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
         Remember();
         if (!Hero.IsGround) Steer();
         else if (Dodge()) Thought = "dodges";
-        else if (MainGame.Boss != null && FightBoss()) { }
-        else if (Strike()) Thought = "strikes";
-        else Travel();
+        else if (!WatchBoss() && !Strike()) Travel();
     }
 
     // Where nothing happens, he soon prefers places where he has not been.
     private void Remember()
     {
+        (_rise, _last) = ((Place.Y - _last.Y) * 8 - 39 / 16f, Place); // it falls on since the middle of that time
         var cell = ((int)(Place.X / 2), (int)(Place.Y / 2));
-        _been[cell] = _been.GetValueOrDefault(cell) + 0.125f;
+        _been[cell] = Math.Min(4, _been.GetValueOrDefault(cell) + 0.125f);
         if (Place.X < _farthest + 1) return;
         _farthest = Place.X;
         HearNews();
@@ -51,8 +52,11 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
 
     private void Steer()
     {
-        var way = _leg.To.X - Place.X;
+        var way = _ways.Land(Seen, Place, _rise, _leg.To.X) - Place.X;
         hands.Go(Clock.Now - _leftGround < _leg.Aside || Math.Abs(way) < 0.15f ? 0 : Math.Sign(way));
+        foreach (var foe in Seen.Foes)
+            if (PlaceOf(foe) is var at && at.Y < Place.Y + 1 && at.Y > Place.Y - 2 && (at.X - Place.X) * (Hero.Direction.IsRight() ? 1 : -1) is > 0 and < 2
+                && foe.Kind == EnemyType.Bird) hands.Tap(KeyCode.J);
         foreach (var ground in Seen.Grounds)
             if (ground.IsSpring && Hero.MovingDown && Place.Y - ground.Box.Top is > 0 and < 1.8f && ground.Box.Left < Place.X + 0.3f && ground.Box.Right > Place.X - 0.3f)
                 hands.Tap(KeyCode.Space);
@@ -63,40 +67,43 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
     {
         foreach (var harm in Seen.Harms)
         {
-            if (!harm.IsShot || !WillMeet(harm, Place)) continue;
+            if (!harm.IsShot || !WillMeet(harm.Box, harm.Speed, 0.5f)) continue;
             var isLow = harm.Box.Centre.Y < Place.Y + 1 && Math.Abs(harm.Speed.X) > Math.Abs(harm.Speed.Y);
             if (isLow) Jump(new(Place, true, 0, false));
-            else hands.Go(harm.Box.Centre.X + harm.Speed.X * 0.3f > Place.X ? -1 : 1);
+            else Follow(_ways.Find(Seen, Place, place => Math.Min(1.5f, Math.Abs(place.X - harm.Box.Centre.X - harm.Speed.X * 0.3f)), out _));
             return true;
         }
         return false;
     }
 
-    private bool WillMeet(Harm harm, Vector2 place)
+    private bool WillMeet(Bounds box, Vector2 speed, float within)
     {
         var late = (float)(Clock.Now - Seen.Time);
-        for (var time = late; time < late + 0.5f; time += 0.05f)
+        for (var time = late; time < late + within; time += 0.05f)
         {
-            var at = harm.Box.Centre + harm.Speed * time;
-            if (Math.Abs(at.X - place.X) < 0.5f + harm.Box.Width / 2 && at.Y > place.Y - 0.2f && at.Y < place.Y + 1.8f) return true;
+            var at = box.Centre + speed * time;
+            if (Math.Abs(at.X - Place.X) < 0.5f + box.Width / 2 && at.Y > Place.Y - 0.2f && at.Y < Place.Y + 1.8f) return true;
         }
         return false;
     }
 
+    // A snail in its house strikes back: he jumps over it.
     private bool Strike()
     {
         foreach (var foe in Seen.Foes)
-            if (IsWorthABlow(foe) && IsInReach(foe))
+            if (foe.Kind != EnemyType.Snail && !IsLeftAlone(foe) && IsInReach(foe))
             {
-                Hit(foe);
+                if (IsWorthTheSkill(foe)) hands.Tap(KeyCode.Return);
+                else Hit(foe);
                 HearNews();
+                Thought = $"strikes {foe.Kind}";
                 return true;
             }
         return false;
     }
 
-    // A snail in its house strikes back.
-    private static bool IsWorthABlow(Foe foe) => foe.Kind != EnemyType.Snail;
+    private bool IsWorthTheSkill(Foe foe) => Hero.CanDoSpecialSkill && Hero.Mana >= Hero.ConfigSkillMana
+        && (foe.Kind.IsBoss() || foe.Kind == EnemyType.CrimsonBull || Seen.Foes.Count(other => IsInReach(other)) > 1 || Hero.Hp < Hero.TotalHp / 3);
 
     private Vector2 PlaceOf(Foe foe) => foe.Box.Centre + foe.Speed * Math.Min(0.25f, (float)(Clock.Now - Seen.Time));
 
@@ -118,9 +125,16 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
     {
         var bored = Math.Clamp((float)(Clock.Now - _newsTime) - Patience, 0, 10) * 0.5f;
         var goal = Goal();
-        _leg = _ways.Find(Seen, Place, place => Worth(place, goal) - bored * _been.GetValueOrDefault(((int)(place.X / 2), (int)(place.Y / 2))), out var best);
-        Thought = $"{(goal is { } there ? $"wants to {there:0.0}" : "travels")}, next {_leg.To:0.0} {(_leg.Jumps ? "jumping" : _leg.Stays ? "staying" : "walking")}, bored {bored:0.0}, worth {best:0.0}";
+        var leg = _ways.Find(Seen, Place, place => Worth(place, goal) - DangerAt(place) - bored * _been.GetValueOrDefault(((int)(place.X / 2), (int)(place.Y / 2))), out var best);
+        Thought = $"{(goal is { } there ? $"wants to {there:0.0}" : "travels")}, next {leg.To:0.0} {(leg.Jumps ? "jumping" : leg.Stays ? "staying" : "walking")}, bored {bored:0.0}, worth {best:0.0}";
         if (BreaksDoor()) return;
+        if (leg.Stays && goal is { } above && above.Y > Place.Y + 1 && Math.Abs(above.X - Place.X) < 2) Jump(new(Place with { X = above.X }, true, 0, false));
+        else Follow(leg);
+    }
+
+    private void Follow(Leg leg)
+    {
+        _leg = leg;
         if (_leg.Stays) hands.Go(0);
         else if (_leg.Jumps) Jump(_leg);
         else hands.Go(Math.Sign(_leg.To.X - Place.X));
@@ -140,8 +154,9 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
         var least = float.MaxValue;
         foreach (var foe in Seen.Foes)
         {
-            if (foe.Kind.IsAnimal()) continue;
+            if (foe.Kind.IsAnimal() || IsLeftAlone(foe)) continue;
             var at = new Vector2(foe.Box.Centre.X, foe.Box.Bottom);
+            if (foe.Kind == EnemyType.Bird && at.Y > Place.Y + HighUp) continue; // it comes by itself
             var distance = Math.Abs(at.X - Place.X) + 2 * Math.Abs(at.Y - Place.Y);
             if (distance < least) (nearest, least) = (at, distance);
         }
@@ -150,6 +165,14 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
 
     private static float Worth(Vector2 place, Vector2? goal) =>
         goal is { } there ? -Math.Max(0, Math.Abs(there.X - place.X) - 1) - 1.5f * Math.Abs(there.Y - place.Y) : place.X;
+
+    // Water that rises will soon be there.
+    private float DangerAt(Vector2 place)
+    {
+        foreach (var harm in Seen.Harms)
+            if (!harm.IsShot && harm.Speed.Y > 0.2f && harm.Box.Width > 6 && place.Y < harm.Box.Top + 2.5f) return 8 + 2 * (harm.Box.Top - place.Y);
+        return 0;
+    }
 
     private bool BreaksDoor()
     {

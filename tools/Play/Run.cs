@@ -1,9 +1,4 @@
-using System.Numerics;
-
 namespace WildFive.Play;
-
-/// <summary>How one run through a stage went.</summary>
-public sealed record Result(string Stage, bool Won, int Deaths, float Seconds, float Health, int Coins, IReadOnlyDictionary<string, int> Wounds, string Thought);
 
 /// <summary>One person plays one stage by keys, from the last post again whenever he has fallen.</summary>
 public sealed class Run(string stage, Person person, int seed = 1)

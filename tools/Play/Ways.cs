@@ -13,9 +13,11 @@ public sealed class Ways
     private const float WalkSpeed = 5, Gravity = 39.1f, JumpSpeed = 14.8f, SpringSpeed = 20; // units, s
     private const float HalfWidth = 0.35f, Height = 1.6f;                                      // of the hero
     private const float Grid = 0.45f, Tick = 0.04f, Hurt = 1.5f;                               // units; s; s that a wound is worth
+    private const float Unknown = 6; // s that it costs to jump down where he sees no ground
     private const int MaxSpots = 260;
 
     private static readonly (float Aside, float Until)[] Jumps = [(0, 9), (0, 0.5f), (0, 0.3f), (0.2f, 9), (0.34f, 9), (0.3f, 0.5f)];
+    private static readonly float[] Steers = [0, 0.1f, 0.2f, 0.3f, 0.45f, 9];
     private static readonly (float Aside, float Until)[] Drops = [(0, 9), (0, 0.2f)];
 
     private readonly List<Spot> _spots = [];
@@ -24,7 +26,7 @@ public sealed class Ways
     private readonly List<Ground> _near = [];
     private Picture _picture = new();
 
-    private readonly record struct Spot(Vector2 Place, Ground On, float Time, int From, Leg Leg);
+    private readonly record struct Spot(Vector2 Place, Ground On, float Time, int From, Leg Leg, bool IsUnknown = false);
 
     /// <summary>The first leg of the way to the best place within reach.</summary>
     /// <param name="worth">What it is worth to stand there, in seconds.</param>
@@ -43,11 +45,31 @@ public sealed class Ways
         {
             var value = worth(_spots[at].Place) - _spots[at].Time;
             if (value > best + 0.01f) (best, chosen) = (value, at);
+            if (_spots[at].IsUnknown) continue;
             Walk(at, -1);
             Walk(at, 1);
             Leap(at);
         }
         return FirstLeg(chosen, start);
+    }
+
+    /// <summary>In the air: where he can still come down, as near as possible to where he wants to.</summary>
+    public float Land(Picture picture, Vector2 start, float rise, float wantedX)
+    {
+        _picture = picture;
+        var (best, least, late) = (wantedX, float.MaxValue, (float)(Clock.Now - picture.Time));
+        foreach (var until in Steers)
+            for (var side = -1; side <= 1; side += 2)
+            {
+                _spots.Clear();
+                _known.Clear();
+                _spots.Add(new(start, default, late, -1, default));
+                Fly(0, start, side, rise, 0, until);
+                if (_spots.Count < 2 || _spots[1].IsUnknown) continue;
+                var x = _spots[1].Place.X;
+                if (Math.Abs(x - wantedX) < least) (best, least) = (x, Math.Abs(x - wantedX));
+            }
+        return best;
     }
 
     private Leg FirstLeg(int spot, Vector2 start)
@@ -102,13 +124,14 @@ public sealed class Ways
             else if (rise <= 0 && LandsOn(place, y, spot.Time + time) is { } ground)
             {
                 place.Y = TopOf(ground, spot.Time + time);
-                if ((place - spot.Place).Length() > Grid / 2) Add(new(place, ground, spot.Time + time + wound + 0.15f, at, new(place, jumps, aside, false)));
+                if (spot.From < 0 || (place - spot.Place).Length() > Grid / 2) Add(new(place, ground, spot.Time + time + wound + 0.15f, at, new(place, jumps, aside, false)));
                 return;
             }
             else place.Y = y;
             wound = Math.Max(wound, WoundAt(place, spot.Time + time));
             if (wound >= Hurt) return;
         }
+        Add(new(place, default, spot.Time + time + Unknown, at, new(place, jumps, aside, false), IsUnknown: true));
     }
 
     // What carries him may have turned since he saw it.
