@@ -1,0 +1,92 @@
+namespace WildFive.SoldierStates;
+
+/// <summary>Dies where he is, flies off first, lies flat, or sinks.</summary>
+public sealed class Die : Agent
+{
+    private const float SmashedTime = 1; // s
+
+    private FallDownHelper? _fallDownHelper;
+    private FallHelper? _fallHelper;
+    private float _downTime; // s
+    private bool _died;
+
+    public override bool Damageable => false;
+    public override bool CanBeOverlaped => true;
+    public override bool CanBeGrabbed => false;
+    public override bool FallWhenLostPlatform => false;
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        if (_died) return;
+        SoundManager.PlaySound(SoundID.SwordsmanDie);
+        if (Owner.DamagedDirection.IsNone())
+        {
+            if (Owner.DamageSender is ObstacleBehaviour obstacle && obstacle.Exists() && obstacle.ObstacleType.IsWater()) Sink(obstacle.Bottom);
+            else DieInPlace();
+        }
+        else if (Owner.DamageData is { IsSmashDown: true })
+        {
+            Owner.StopMove();
+            (AnimationTrigger, _downTime) = (TriggerHelper.Down, SmashedTime);
+        }
+        else
+        {
+            _fallDownHelper = new(Owner);
+            _fallDownHelper.Play(Config.FallDownParabola, Config.FallDownSlideDistance, Config.FallDownSlideSpeed, false, DieInPlace);
+        }
+    }
+
+    public override void OnUpdate()
+    {
+        if (_fallHelper != null)
+        {
+            if (_fallHelper.Update(Clock.Delta)) _fallHelper = null;
+        }
+        else if (_downTime > 0)
+        {
+            _downTime -= Clock.Delta;
+            if (_downTime <= 0) DieInPlace();
+        }
+    }
+
+    public override void OnLanding() => _fallDownHelper?.OnLanding();
+    public override void OnOutOfPlatform() => _fallDownHelper?.OnOutOfPlatform();
+    public override void OnLostPlatform() => _fallDownHelper?.OnLostPlatform();
+
+    /// <summary>On his way he can fall into water or onto spikes.</summary>
+    public override void OnEnterObstacle(ContactBox collider)
+    {
+        if (_died || !Owner.Collider.IsHInside(collider) || collider.Node.Get<ObstacleBehaviour>() is not { } obstacle) return;
+        Owner.StopMove();
+        if (Owner.MovingDown && obstacle.ObstacleType.IsWater())
+        {
+            Sink(obstacle.Bottom);
+            return;
+        }
+        if (Owner.MovingDown) Owner.Node.SetPositionY(collider.Top());
+        DieInPlace();
+    }
+
+    private void Sink(float bottom)
+    {
+        if (!Owner.Fallable)
+        {
+            DieInPlace();
+            return;
+        }
+        if (_died) return;
+        _died = true;
+        Owner.StopMove();
+        AnimationTrigger = TriggerHelper.Down;
+        _fallHelper = new(Owner.Node, bottom, Owner.Node.Destroy);
+    }
+
+    private void DieInPlace()
+    {
+        if (_died) return;
+        _died = true;
+        Owner.StopMove();
+        Owner.OnDied(-1);
+    }
+}

@@ -1,0 +1,29 @@
+namespace WildFive.SoldierStates;
+
+/// <summary>Walks up and down in a window of his platform.</summary>
+public abstract class Pacing : Agent
+{
+    private const float MinRoom = Configs.TileWidth / 2; // before a comrade; less is not worth a step
+
+    private float _minX, _maxX;
+
+    protected float Width { get; private set; }
+
+    /// <summary>Half of the window lies to each side.</summary>
+    protected void SetWindow(float width)
+    {
+        var x = Owner.Node.Position.X;
+        (Width, _minX, _maxX) = (width, x - width / 2, x + width / 2);
+    }
+
+    /// <summary>As far as window, platform, obstacles and comrades let him; 0 when he can't go at all.</summary>
+    protected float GetRoom(HDirection direction, float distance)
+    {
+        var makesRoom = Owner.IsComradeNear(direction.Reverse()); // any step helps
+        if (Owner.IsComradeNear(direction, makesRoom ? 0 : MinRoom)) return 0;
+        var room = Owner.GetMaxDistance(direction, distance);
+        if (room <= 0) return 0;
+        var x = Owner.Node.Position.X;
+        return Math.Max(Math.Min(room, direction.IsLeft() ? x - _minX : _maxX - x), 0);
+    }
+}

@@ -1,0 +1,48 @@
+namespace WildFive.HeroStates;
+
+/// <summary>Dead, until somebody brings him back. In water he sinks to the ground.</summary>
+public sealed class Die : Knocked
+{
+    private FallHelper? _fallHelper;
+
+    public override PlayerState State => PlayerState.Die;
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        _fallHelper = null;
+        if (!DamagedDirection.IsNone()) FlyUp();
+        else MeetObstacle(Player.DamageSender as ObstacleBehaviour);
+    }
+
+    public override void OnEnterObstacle(ContactBox collider)
+    {
+        if (!Player.Collider.IsHInside(collider) || collider.Node.Get<ObstacleBehaviour>() is not { } obstacle) return;
+        Player.StopMove();
+        if (Player.MovingDown) MeetObstacle(obstacle);
+        else Down();
+    }
+
+    protected override void Down()
+    {
+        base.Down();
+        SoundManager.PlaySound(SoundID.PlayerDie);
+        UpdateWith(() =>
+        {
+            if (_fallHelper?.Update(Clock.Delta) == true) _fallHelper = null;
+        });
+    }
+
+    private void MeetObstacle(ObstacleBehaviour? obstacle)
+    {
+        if (obstacle.Exists() && obstacle.ObstacleType.IsWater())
+        {
+            Player.AnimationTrigger = TriggerHelper.Fall;
+            Player.SetSortingGroup(obstacle.SortingLayerID, obstacle.MinSortingOrder - 1);
+            Player.SetShowShadow(false);
+            _fallHelper = new(Player.Node, obstacle.Bottom, () => Player.AnimationTrigger = TriggerHelper.Down);
+        }
+        else Player.AnimationTrigger = TriggerHelper.Down;
+        Down();
+    }
+}

@@ -1,0 +1,19 @@
+namespace WildFive.HeroStates;
+
+/// <summary>The ground went away under him.</summary>
+public sealed class Fall : PlayerAgent
+{
+    public override PlayerState State => PlayerState.Fall;
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        Player.AnimationTrigger = TriggerHelper.Jump;
+        Player.UpdateDirection();
+        Player.JumpDown();
+    }
+
+    public override void OnNavigationButtonPressed(ControlButtonType type) => Player.ExecNavigationButton(type);
+    public override void OnNavigationButtonReleased(ControlButtonType type) => Player.MoveDirection = HDirection.None;
+    public override bool OnActionButtonPressed(ControlButtonType type) => Player.ExecActionButton(type);
+}

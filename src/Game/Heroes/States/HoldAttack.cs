@@ -1,0 +1,73 @@
+namespace WildFive.HeroStates;
+
+/// <summary>Strikes the enemy in his hands, and draws mana from him.</summary>
+public sealed class HoldAttack(HoldAttackData data) : PlayerAgent
+{
+    private DamageData3 _damageData = null!; // made at the start
+    private Node? _attackEffect;
+    private Enemy? _grabbedEnemy;
+    private float _time; // s
+    private bool _isFired, _isReady;
+
+    public override PlayerState State => PlayerState.HoldAttack;
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        Player.StopMove();
+        (_grabbedEnemy, _time, _isFired, _isReady) = (Player.GrabbedEnemy, 0, false, false);
+        SoundManager.PlaySound(data.Sound);
+        Player.AnimationTrigger = TriggerHelper.HoldAttack;
+        Player.DestroyEffect(_attackEffect);
+        _attackEffect = Player.CreateChild(data.AttackEffect);
+    }
+
+    public override void OnUpdate()
+    {
+        _time += Clock.Delta;
+        if (!_isFired && _time >= data.Time.Bullet)
+        {
+            _isFired = true;
+            Strike();
+            if (IsExited) return;
+        }
+        if (!_isReady && _time >= data.Time.Ready)
+        {
+            _isReady = true;
+            if (GoOn()) return;
+        }
+        if (_time >= data.Time.Attack) Player.OnStand();
+    }
+
+    public override void OnExit()
+    {
+        Player.DestroyEffect(_attackEffect);
+        _attackEffect = null;
+        base.OnExit();
+    }
+
+    public override void OnNavigationButtonPressed(ControlButtonType type)
+    {
+        if (_isReady) Player.OnWalk();
+    }
+
+    public override bool OnActionButtonPressed(ControlButtonType type) => _isReady && Player.ExecActionButton(type);
+    public override void OnOutOfPlatform() => Player.OnFall();
+    public override void OnLostPlatform() => Player.OnFall();
+
+    protected override void OnStart()
+    {
+        _damageData = DamageData3.Create(Player, data.Damage, data.Force);
+        _damageData.SetEffectTemplate(data.DamageEffect);
+    }
+
+    private void Strike()
+    {
+        if (!_grabbedEnemy.Exists()) return;
+        _damageData.SetAABB(_grabbedEnemy.Collider);
+        _damageData.SetDirection(Player.Direction);
+        if (!_grabbedEnemy.OnDamaged(_damageData)) return;
+        data.RegenEffect?.Copy().Get<RegenManaEffect>()!.Construct(_grabbedEnemy.Node, Player.Node, Player.Node);
+        Player.AddMana(data.Mana);
+    }
+}
