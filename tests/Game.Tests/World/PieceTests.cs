@@ -20,6 +20,16 @@ public sealed class PieceTests
         Assert.NotNull(StageBuilder.BuildPiece(word == "arena" ? "arena 0 0 boss=Rhino" : $"{word} 0 0"));
     }
 
+    [Fact]
+    public void Whatever_may_be_written_is_met_in_some_stage()
+    {
+        BuiltContent.Load();
+        var lines = Stages.All.SelectMany(static name => Stages.Read(name).Areas).SelectMany(static area => area.Inside.Prepend(area));
+        var met = lines.SelectMany(static line => line.Inside.Prepend(line)).Select(static line => line.Kind.Name);
+        string[] never = ["stage", "gem", "gems"]; // gems that lie about would grow again with every run
+        Assert.Empty(PieceKinds.All.Keys.Except(met).Except(never));
+    }
+
     [Theory]
     [InlineData("on=WaveStarted on.of=now on.do=Destroy on.delay=1")]
     [InlineData("on=WaveStarted on.of=now on.do=Deactive on.delay=1")]
