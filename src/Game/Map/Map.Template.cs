@@ -48,7 +48,7 @@ public static partial class Templates
     {
         float[] ahead = [30, 70, 130, 220];
         var layers = pictures
-            .Select((picture, i) => new StageSelectionZoneParallax.Layer(new($"Layer{i + 1}") { new Image(picture) { TakesHits = false } }, -ahead[i])).ToArray();
+            .Select((picture, i) => new StageSelectionZoneParallax.Layer(new($"Layer{i + 1}") { Kit.Shown(picture) }, -ahead[i])).ToArray();
         var parallax = new StageSelectionZoneParallax(layers);
         var render = new StageSelectionZoneLayerRender(parallax);
         var page = new Widget("Zone", size: Canvas.PictureSize) { parallax };
@@ -74,8 +74,8 @@ public static class StageSelectionPage
         var page = new Widget("MapPage", size: Canvas.PictureSize)
         {
             new ScrollView(), // nothing of it shows on the other pages
-            new Widget("Colour", Anchor.Fill) { new Image(Art.Pixel) { TakesHits = false }, new StageSelectionBackgroundColor(zones) },
-            new Widget("Sky", Anchor.Fill) { new Image(Art.MapSky) { TakesHits = false } },
+            new Widget("Colour", Anchor.Fill) { Kit.Shown(Art.Pixel), new StageSelectionBackgroundColor(zones) },
+            new Widget("Sky", Anchor.Fill) { Kit.Shown(Art.MapSky) },
             Whole("Zones", zones, drag, new Image { Tint = Colour.Clear }, zoneManager),
             Whole("Stages", groups, buttonManager),
             ZoneBubble("_unlockZoneNotify", notice, price),

@@ -103,11 +103,11 @@ public static partial class Templates
 
     public static readonly Template StageInfoItem = new(static () =>
     {
-        var (icon, text) = (new Image { TakesHits = false }, Kit.Dark("", 62, Anchor.Right));
+        var (icon, text) = (Kit.Shown(), Kit.Dark("", 62, Anchor.Right));
         return new Widget("StageInfoItem", size: new(256, 140))
         {
             new StageInfoItem(icon, text),
-            new Image(Art.Cell, Fill.Sliced) { TakesHits = false },
+            Kit.Shown(Art.Cell, Fill.Sliced),
             new Widget("_icon", 22, 18, 96, 96) { icon },
             new Widget("_text", 120, 18, 110, 96) { text },
         };
@@ -115,13 +115,13 @@ public static partial class Templates
 
     public static readonly Template BoosterButton = new(static () =>
     {
-        var (icon, count) = (new Image { TakesHits = false }, Kit.Light("", 38));
+        var (icon, count) = (Kit.Shown(), Kit.Light("", 38));
         var picture = new Widget("_icon", 48, 56, 160, 160) { icon };
-        var amount = new Widget("_rootAmount", 140, 236, 92, 56) { new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false }, Kit.Words(count) };
+        var amount = new Widget("_rootAmount", 140, 236, 92, 56) { Kit.Shown(Art.PanelDark, Fill.Sliced), Kit.Words(count) };
         var glow = new Widget("Glow", 8, 16, 240, 240) { new Image(Art.FxGlow) { TakesHits = false, Tint = Kit.Gold } };
         var chosen = new Widget("_selectObj", Anchor.Fill)
         {
-            new Image(Art.CellChosen, Fill.Sliced) { TakesHits = false },
+            Kit.Shown(Art.CellChosen, Fill.Sliced),
             glow,
             Kit.Picture("Tick", Art.IconTick, 176, 20, 72, 72),
         };

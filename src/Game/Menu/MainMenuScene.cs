@@ -21,7 +21,7 @@ public static class MainMenuScene
         heroes.SkillManager.OnUpgradeSkill += skill => shop.Below<ShopBooster>()?.OnUpgradeSkill(skill);
 
         var group = new Group();
-        var heroIcon = new Image { TakesHits = false };
+        var heroIcon = Kit.Shown();
         Widget[] tabs =
         [
             Tab("ShopPage", Kit.Icon(Art.IconShop, 92, x: 6), Templates.ShopNotifyMisc),

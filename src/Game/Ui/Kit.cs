@@ -14,8 +14,11 @@ public static class Kit
     /// <summary>For paper.</summary>
     public static Label Dark(string text, float size, Anchor? align = null) => new(text, size, Ink) { Align = align ?? Anchor.Centre };
 
+    /// <summary>A picture that takes no touch: what lies below it answers.</summary>
+    public static Image Shown(Sprite? sprite = null, Fill fill = Fill.Stretched) => new(sprite, fill) { TakesHits = false };
+
     public static Widget Picture(string name, Sprite sprite, float x, float y, float width, float height, Fill fill = Fill.Stretched) =>
-        new(name, x, y, width, height) { new Image(sprite, fill) { TakesHits = false } };
+        new(name, x, y, width, height) { Shown(sprite, fill) };
 
     /// <summary>A text in the middle of its parent, or so far from it.</summary>
     public static Widget Words(Label label, float x = 0, float y = 0) => new("Text", Anchor.Centre, new(x, y)) { label };
@@ -24,7 +27,7 @@ public static class Kit
     public static Widget Ribbon(string name, Label title, float x, float y, float width, float height = 132)
     {
         (title.Outline, title.Raised, title.Stroke) = (RibbonInk, true, 5.4f);
-        return new(name, x, y, width, height) { new Image(Art.Ribbon, Fill.Sliced) { TakesHits = false }, Words(title, y: 10) };
+        return new(name, x, y, width, height) { Shown(Art.Ribbon, Fill.Sliced), Words(title, y: 10) };
     }
 
     /// <summary>A button that answers with a small jump. What it shows lies on its face.</summary>
@@ -41,7 +44,7 @@ public static class Kit
 
     /// <summary>An icon around the middle of a button.</summary>
     public static Widget Icon(Sprite picture, float size, float x = 0, float y = 0) =>
-        new("Icon", Anchor.Centre, new(x, y), new(size, size)) { new Image(picture) { TakesHits = false } };
+        new("Icon", Anchor.Centre, new(x, y), new(size, size)) { Shown(picture) };
 
     /// <summary>A character among the widgets, its feet at that place. It moves while the game stands still.</summary>
     /// <param name="size">1 for as large as in a stage.</param>

@@ -12,20 +12,20 @@ public static partial class Templates
         Kit.Words(Kit.Light("", 38), y: 6),
     });
     public static readonly Template ShopMaxLevelObj = new(static () => new Widget("Max", Anchor.Fill) { new Label("MAX", 46, Kit.Gold, Kit.Ink) });
-    public static readonly Template SkillDot = new(static () => new Widget("Dot", size: new(26, 26)) { new Image(Art.Dot) { TakesHits = false } });
+    public static readonly Template SkillDot = new(static () => new Widget("Dot", size: new(26, 26)) { Kit.Shown(Art.Dot) });
     public static readonly Template HeroSelectionButtonGroup =
         new(static () => new Widget("Group", size: new(610, 1290)) { new Grid(new(194, 248), new(12, 14)) { Align = Anchor.TopLeft } });
     public static readonly Template ShopComingSoonButton = new(static () => new Widget("ComingSoon", size: new(194, 248))
     {
-        new Image(Art.Cell, Fill.Sliced) { TakesHits = false },
+        Kit.Shown(Art.Cell, Fill.Sliced),
         new ButtonAppear(),
         new Widget("Text", Anchor.Fill, size: new(-20, 0)) { new Label("Coming soon", 36, Kit.Quiet) { Wraps = true } },
     });
 
     public static readonly Template ShopSkillButton = new(static () =>
     {
-        var icon = new Image { TakesHits = false };
-        var frame = new Image { TakesHits = false };
+        var icon = Kit.Shown();
+        var frame = Kit.Shown();
         var level = Kit.Light("", 28);
         var pay = new Widget("_buttonRoot", 12, 172, 170, 66);
         return new Widget("ShopSkillButton", size: new(194, 248))
@@ -33,14 +33,14 @@ public static partial class Templates
             new Image(Art.Cell, Fill.Sliced), new Button(), new ButtonAppear(), new HeroSelectionSkillButton(icon, frame, level, pay),
             new Widget("_icon", 29, 18, 136, 136) { icon },
             new Widget("_frame", 25, 14, 144, 144) { frame },
-            new Widget("Level", 96, 118, 92, 42) { new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false }, Kit.Words(level) },
+            new Widget("Level", 96, 118, 92, 42) { Kit.Shown(Art.PanelDark, Fill.Sliced), Kit.Words(level) },
             pay,
         };
     });
 
     public static readonly Template ShopCostumeButton = new(static () =>
     {
-        var (icon, pay) = (new Image { TakesHits = false }, new Widget("_buttonRoot", 12, 172, 170, 66));
+        var (icon, pay) = (Kit.Shown(), new Widget("_buttonRoot", 12, 172, 170, 66));
         return new Widget("ShopCostumeButton", size: new(194, 248))
         {
             new Image(Art.Cell, Fill.Sliced),
@@ -54,10 +54,10 @@ public static partial class Templates
 
     public static readonly Template ShopUnlockPopup = new(static () =>
     {
-        var before = new Image { TakesHits = false };
-        var after = new Image { TakesHits = false };
-        var frameBefore = new Image { TakesHits = false };
-        var frameAfter = new Image { TakesHits = false };
+        var before = Kit.Shown();
+        var after = Kit.Shown();
+        var frameBefore = Kit.Shown();
+        var frameAfter = Kit.Shown();
         var flare = Flare();
         var locked = Kit.Picture("_lockObj", Art.IconLock, 150, 260, 100, 100);
         return new Widget("ShopUnlockPopup", Anchor.Centre, size: new(400, 400))
@@ -71,7 +71,7 @@ public static partial class Templates
 
     public static readonly Template ShopCostumeUnlockPopup = new(static () =>
     {
-        var (icon, flare) = (new Image { TakesHits = false }, Flare());
+        var (icon, flare) = (Kit.Shown(), Flare());
         return new Widget("ShopCostumeUnlockPopup", Anchor.Centre, size: new(400, 400))
         {
             new ShopUnlockCostumePopup(flare, icon),
@@ -83,7 +83,7 @@ public static partial class Templates
 
     public static readonly Template ClaimRewardPopup = new(static () =>
     {
-        var (icon, ok) = (new Image { TakesHits = false }, new Button());
+        var (icon, ok) = (Kit.Shown(), new Button());
         return new Widget("ClaimRewardPopup", Anchor.Centre, size: new(700, 640))
         {
             new ClaimRewardPopup(icon, ok),
@@ -152,7 +152,7 @@ public static class HeroPage
             {
                 new Image(Art.FrameAvatar),
                 new Button(),
-                new Widget("Face", Anchor.Centre, size: new(96, 96)) { new Image(SpriteFactory.GetCharacterAvatar((PlayerType)i)) { TakesHits = false } },
+                new Widget("Face", Anchor.Centre, size: new(96, 96)) { Kit.Shown(SpriteFactory.GetCharacterAvatar((PlayerType)i)) },
             });
         var cursor = Kit.Picture("_cursor", Art.CellChosen, 0, 0, 128, 128, Fill.Sliced);
         var tick = new Widget("_cursorSelected", Anchor.Centre, size: new(112, 112)) { Kit.Picture("Tick", Art.IconTick, 72, 70, 50, 50) };
@@ -202,7 +202,7 @@ public static class HeroPage
             name, stage, action,
             new Widget("Stats", Anchor.TopLeft, new(690, -918), new(988, 84), new(0.5f, 1))
             {
-                new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false },
+                Kit.Shown(Art.PanelDark, Fill.Sliced),
                 new Column { Fits = true },
                 Margin(),
                 stats,

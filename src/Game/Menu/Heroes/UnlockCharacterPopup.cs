@@ -64,7 +64,7 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
             if (ShopConfig.Instance.SkillConfig.GetHeroSkillIcon(type, HeroSelectionSkillManager.HeroSkillOrder[i]) is not { } sprite) continue;
             var icon = new Widget("Skill", size: new(SkillSize, SkillSize))
             {
-                new Image(sprite) { TakesHits = false },
+                Kit.Shown(sprite),
                 Kit.Picture("Frame", SpriteFactory.FrameMaxed, -4, -4, SkillSize + 8, SkillSize + 8),
             };
             skillRoots[i / IconsInRow].Add(icon);

@@ -18,7 +18,7 @@ public static partial class Templates
     {
         var (level, text, glow) = (Kit.Light("", 38), Kit.Light("", 28), Glow());
         var (plus, target) = (Kit.Picture("Plus", Art.IconPlus, 216, 14, 54, 54), Kit.Picture("Badge", Art.BadgeLevel, 0, -14, 99, 99));
-        var progress = new Image(Art.BarProgress, Fill.Horizontal) { TakesHits = false };
+        var progress = Kit.Shown(Art.BarProgress, Fill.Horizontal);
         target.Add(Kit.Words(level, y: -13));
         return new Widget("ExpBar", size: new(280, 72))
         {
@@ -34,21 +34,21 @@ public static partial class Templates
     });
 
     public static readonly Template CoinPlusObj = Fragment("CoinPlusObj", Art.IconCoin), GemPlusObj = Fragment("GemPlusObj", Art.IconGem),
-        ExpPlusObj = new(static () => new Widget("ExpPlusObj", size: new(56, 56), active: false) { new Image(Art.IconStar) { TakesHits = false } }),
-        BoosterPlusObj = new(static () => new Widget("BoosterPlusObj", size: new(64, 64)) { new Image { TakesHits = false } }),
-        KeyPlusObj = new(static () => new Widget("KeyPlusObj", size: new(64, 64)) { new Image(Art.IconKey) { TakesHits = false } });
+        ExpPlusObj = new(static () => new Widget("ExpPlusObj", size: new(56, 56), active: false) { Kit.Shown(Art.IconStar) }),
+        BoosterPlusObj = new(static () => new Widget("BoosterPlusObj", size: new(64, 64)) { Kit.Shown() }),
+        KeyPlusObj = new(static () => new Widget("KeyPlusObj", size: new(64, 64)) { Kit.Shown(Art.IconKey) });
 
     /// <summary>A bar that is as long as its value can get, with a picture before it.</summary>
     public static Widget InfoBar(float x, float y, Sprite picture, Sprite filling, out InfoBar bar)
     {
         const float height = 52;
-        var main = new Image(filling, Fill.Horizontal) { TakesHits = false };
+        var main = Kit.Shown(filling, Fill.Horizontal);
         var slow = new Image(filling, Fill.Horizontal) { Tint = new(1, 1, 1, 0.45f), TakesHits = false };
         var text = Kit.Light("", 32);
         var lines = Inside("lineRoot");
         var root = new Widget("barRoot", Anchor.TopLeft, new(74, -12), new(300, height), new(0, 1))
         {
-            new Image(Art.Bar, Fill.Sliced) { TakesHits = false },
+            Kit.Shown(Art.Bar, Fill.Sliced),
             Inside("virtualBar", slow),
             Inside("bar", main),
             lines,
@@ -62,13 +62,13 @@ public static partial class Templates
     /// <param name="marked">Gets its marks by <see cref="PlayerProgressBarDash"/>.</param>
     public static Widget FightBar(string name, float x, float y, float width, float height, Sprite filling, out PlayerProgressBar bar, bool marked = true)
     {
-        var main = new Image(filling, Fill.Horizontal) { TakesHits = false };
+        var main = Kit.Shown(filling, Fill.Horizontal);
         var slow = new Image(Art.BarStripes, Fill.Horizontal) { TakesHits = false, Tint = Colour.Clear };
         var tint = new Image(filling, Fill.Horizontal) { Material = MaterialFactory.Flash, TakesHits = false };
         bar = new() { Bar = main, VirtualBar = slow, TintBar = tint };
         var widget = new Widget(name, x, y, width, height)
         {
-            new Image(Art.Bar, Fill.Sliced) { TakesHits = false },
+            Kit.Shown(Art.Bar, Fill.Sliced),
             bar,
             Inside("_virtualBar", slow),
             Inside("_progressBar", main),
@@ -109,5 +109,5 @@ public static partial class Templates
     private static Image Glow() => new(Art.Cell, Fill.Sliced) { Tint = Kit.Gold with { A = 0 }, TakesHits = false };
 
     private static Template Fragment(string name, Sprite picture) =>
-        new(() => new Widget(name, size: FragmentSize) { new Image(picture) { TakesHits = false }, new PlusResourceObj() });
+        new(() => new Widget(name, size: FragmentSize) { Kit.Shown(picture), new PlusResourceObj() });
 }

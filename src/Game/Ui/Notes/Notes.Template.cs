@@ -7,7 +7,7 @@ public static partial class Templates
     private const float IconDistance = 600, QuiltSize = 300;
 
     public static readonly Template ShopCursorObj =
-        new(static () => new Widget("ShopCursorObj", Anchor.Fill) { new Image(Art.CellChosen, Fill.Sliced) { TakesHits = false } });
+        new(static () => new Widget("ShopCursorObj", Anchor.Fill) { Kit.Shown(Art.CellChosen, Fill.Sliced) });
 
     public static readonly Template TooltipPanel = new(static () =>
     {
@@ -15,7 +15,7 @@ public static partial class Templates
         content.Wraps = true;
         return new Widget("TooltipPanel", Anchor.Centre, size: new(460, 230), pivot: new(0.5f, 0))
         {
-            new TooltipPanel(title, content, stats), new Image(Art.Panel, Fill.Sliced) { TakesHits = false },
+            new TooltipPanel(title, content, stats), Kit.Shown(Art.Panel, Fill.Sliced),
             new Widget("_txtTitle", 30, 24, 400, 50) { title }, new Widget("_txtContent", 30, 76, 400, 120) { content }, stats,
         };
     });
@@ -30,7 +30,7 @@ public static partial class Templates
             canvas,
             player,
             new Group(),
-            new Image(Art.PanelDark, Fill.Sliced) { TakesHits = false },
+            Kit.Shown(Art.PanelDark, Fill.Sliced),
             new UINotificationText(text, player, canvas),
             new Widget("_txtMessage", Anchor.Fill) { text },
         };
@@ -57,7 +57,7 @@ public static partial class Templates
     {
         var cloth = new Widget("_bgIconRoot", Anchor.Centre, size: Canvas.PictureSize + new Vector2(4 * QuiltSize))
         {
-            new Image(Art.QuiltLevelUp, Fill.Tiled) { TakesHits = false },
+            Kit.Shown(Art.QuiltLevelUp, Fill.Tiled),
             Icons(0),
             Icons(IconDistance / 2),
         };

@@ -20,9 +20,9 @@ public sealed partial class LevelUpPopup
             Moves = static (node, share) => node.Scale = new Vector2(0.4f + 0.8f * Eases.OutBack(share)),
         })) { InRealTime = true };
         popup._imgFlash = new() { Tint = Colour.White with { A = 0 }, TakesHits = false };
-        popup._imgNewUpgrade = new() { TakesHits = false };
+        popup._imgNewUpgrade = Kit.Shown();
         popup._txtBonusCoin = new("", 64, Kit.Gold, Kit.Ink);
-        popup._glowTransform = new("Glow", 660, 60, 600, 600) { new Image(Art.FxRays) { TakesHits = false } };
+        popup._glowTransform = new("Glow", 660, 60, 600, 600) { Kit.Shown(Art.FxRays) };
         popup._rootInfoBar = new("Bars", 690, 540, 540, 260)
         {
             popup.Bar(0, Art.StatHealth, Art.BarHealth, out popup._hpBar, out popup._txtHP),
@@ -49,7 +49,7 @@ public sealed partial class LevelUpPopup
 
     private static Widget Star(string name, Label level) => new(name, 760, 160, 400, 400)
     {
-        new Image(Art.IconStar) { TakesHits = false },
+        Kit.Shown(Art.IconStar),
         Kit.Words(level, y: -24),
     };
 

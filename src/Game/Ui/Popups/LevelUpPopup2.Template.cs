@@ -67,7 +67,7 @@ public sealed partial class LevelUpPopup2
 
     private Widget Unlocked()
     {
-        _unlockedIcon = new Image { TakesHits = false };
+        _unlockedIcon = Kit.Shown();
         return _unlockedRoot = new Widget("_unlockedRoot", 430, 440, 350, 250)
         {
             new Image(Art.CellChosen, Fill.Sliced),

@@ -5,7 +5,7 @@ public static partial class Templates
     public static readonly Template SettingsPopup = new(static () =>
     {
         var (like, rate, close, version, title) = (new Button(), new Button(), new Button(), Kit.Dark("", 32), new Label("SETTINGS", 62));
-        var (sound, music) = (new Image { TakesHits = false }, new Image { TakesHits = false });
+        var (sound, music) = (Kit.Shown(), Kit.Shown());
         return new Widget("SettingsPopup", Anchor.Centre, new(0, 10), new(860, 760))
         {
             new SettingsPopup(close), new MenuSettings(like, rate, version), new Group(), new Image(Art.Panel, Fill.Sliced),

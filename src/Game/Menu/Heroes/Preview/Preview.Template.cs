@@ -17,7 +17,7 @@ public static partial class Templates
     public static readonly Template EntityShadowUI = new(static () => new Node("Shadow") { new SpriteView(Art.Shadow) { SortLayer = SortLayers.Character } });
 
     public static readonly Template PreviewButton =
-        new(static () => new Widget("PreviewButton", size: new(110, 110)) { new Image { TakesHits = false }, new PreviewButton() }),
+        new(static () => new Widget("PreviewButton", size: new(110, 110)) { Kit.Shown(), new PreviewButton() }),
         ShopManaBar = new(static () => FightBar("ManaBar", -210, -250, 220, 40, Art.BarMana, out _, marked: false)),
         MonkeyPreviewBullet = new(static () => new Node("Fruit", scale: new(Kit.WorldUnit)) { new SpriteView(Ammo(1)), new Spin(540) });
 
