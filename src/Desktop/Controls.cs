@@ -26,6 +26,7 @@ internal sealed class Controls
             if (Raylib.IsKeyUp((KeyboardKey)_down[i])) Release(i);
 
         Input.Move(Input.Mouse, Raylib.GetMousePosition());
+        Input.Turn(Raylib.GetMouseWheelMove());
         if (Raylib.IsMouseButtonDown(MouseButton.Left) != _mouseDown)
         {
             _mouseDown = !_mouseDown;

@@ -37,6 +37,9 @@ public static class Input
     public static void Press(int pointer) => PointerOf(pointer).Button.Press();
     public static void Release(int pointer) => PointerOf(pointer).Button.Release();
 
+    /// <summary>The wheel of the mouse, in notches, above 0 away from the player.</summary>
+    public static void Turn(float notches) => PointerOf(Mouse).NextWheel += notches;
+
     internal static Vector2 PositionOf(int pointer) => PointerOf(pointer).Next;
 
     /// <summary>The window has lost the focus: nobody tells any more when a key goes up.</summary>
@@ -52,7 +55,11 @@ public static class Input
     {
         var pressed = false;
         for (var key = 0; key < Keys.Length; key++) pressed |= Keys[key].TakePress();
-        foreach (var pointer in Known) pressed |= pointer.Button.TakePress();
+        foreach (var pointer in Known)
+        {
+            pressed |= pointer.Button.TakePress();
+            pointer.NextWheel = 0;
+        }
         return pressed;
     }
 

@@ -63,6 +63,7 @@ public sealed partial class Pointer
 
     internal void TellWidgets()
     {
+        if (Wheel != 0) Tell<IWheel>(Hearer<IWheel>(Over), static (c, p) => c.Turned(p));
         if (!IsDown && !WentUp) return;
         var over = Over;
         Enter(Hearer<IEnter>(over));

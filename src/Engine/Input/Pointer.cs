@@ -7,12 +7,16 @@ public sealed partial class Pointer(int id)
 {
     internal Input.Switch Button;
     internal Vector2 Next;
+    internal float NextWheel;
 
     public int Id => id;
 
     /// <summary>In pixels of the window, from the upper left.</summary>
     public Vector2 Position { get; private set; }
     public Vector2 Delta { get; private set; }
+
+    /// <summary>Notches that its wheel has turned in this frame, above 0 away from the player.</summary>
+    public float Wheel { get; private set; }
     public bool IsDown => Button.IsHeld;
     public bool WentDown => Button.WentDown;
     public bool WentUp => Button.WentUp;
@@ -21,6 +25,7 @@ public sealed partial class Pointer(int id)
     {
         Delta = Next - Position;
         Position = Next;
+        (Wheel, NextWheel) = (NextWheel, 0);
         Button.BeginFrame();
     }
 

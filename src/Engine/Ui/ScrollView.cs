@@ -4,11 +4,13 @@ namespace WildFive.Engine;
 
 /// <summary>A window onto its widget's first child, which can be longer and is dragged up and down. Nothing is drawn or hit outside of it.
 /// It needs an <see cref="Image"/> that takes hits, a clear one will do, or a drag between two buttons finds nothing.</summary>
-public class ScrollView : Component, IDrag, IHitFilter
+public class ScrollView : Component, IDrag, IWheel, IHitFilter
 {
     private const float Glide = 0.135f;   // share of its speed that a free list keeps after a second
     private const float Return = 0.0001f; // share of the way past an end that is left after a second
     private const float Stretch = 0.55f;  // how far a list follows the finger past its end
+
+    private const float Notch = 150;      // units of the picture that a notch of the wheel moves it
 
     private float _grip, _lastOffset; // units of the picture
     private bool _dragged;
@@ -76,6 +78,13 @@ public class ScrollView : Component, IDrag, IHitFilter
     }
 
     public virtual void DragEnded(Pointer pointer) => _dragged = false;
+
+    void IWheel.Turned(Pointer pointer)
+    {
+        if (_dragged) return;
+        Velocity = 0;
+        Offset = Math.Clamp(Offset - pointer.Wheel * Notch, 0, Hidden);
+    }
 
     bool IHitFilter.LetsThrough(Pointer pointer) => Widget.Rectangle.Holds(pointer.On(Widget));
 

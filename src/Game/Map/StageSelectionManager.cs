@@ -52,8 +52,10 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
         }
         var zone = ZoneConfig.Instance.GetZoneData(zoneIndex);
         var locked = Configs.ZoneStages[zoneIndex - 1] - StageDataManager.NumStageUnlocked(zoneIndex - 1);
-        var newPrice = zone.GetPrice(locked).GemValue;
-        return unlockZoneNotify.Construct(unlockNewStage ? zone.GetPrice(locked + 1).GemValue : newPrice, newPrice, zoneIndex);
+        var price = zone.GetPrice(locked);
+        var newPrice = price.GemValue;
+        if (unlockNewStage) price.AddCoinValue(zone.PreviousStageValue.CoinValue);
+        return unlockZoneNotify.Construct(price.GemValue, newPrice, zoneIndex);
     }
 
     public void OnMoveToPage(int pageIndex)
@@ -86,6 +88,7 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
     {
         Messenger.AddListener<int>(EventID.StageSelectionZoneUnlocked, OnZoneBought);
         SelectPage.OnMoveToPage += OnMoveToPage;
+        SelectPage.OnSelectAgain += OnSelectAgain;
         Run(ShowCurrentZone());
     }
 
@@ -99,6 +102,12 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
     }
 
     private void OnZoneBought(int zoneIndex) => UnlockZone(zoneIndex);
+
+    // Whoever has looked ahead at a locked zone finds back to where he plays.
+    private void OnSelectAgain(int pageIndex)
+    {
+        if (pageIndex == MainMenu.MapPage) zoneManager.MoveToZone(GamePrefs.CurrentZone);
+    }
 
     // A new zone is reached from the one before it.
     private IEnumerable<Wait> ShowCurrentZone()

@@ -51,7 +51,10 @@ public static class MainMenuScene
                 new Widget("Content", Anchor.Fill)
                 {
                     group,
-                    new Widget("Navigator", Anchor.TopLeft, default, Canvas.PictureSize, new(0, 1)) { navigator, drag, new Image { Tint = Colour.Clear }, pages },
+                    new Widget("Navigator", Anchor.TopLeft, default, Canvas.PictureSize, new(0, 1))
+                    {
+                        navigator, drag, new Image { Tint = Colour.Clear }, pages,
+                    },
                 },
                 tabRow,
                 Kit.Button("Settings", Art.ButtonBlue, 26, 22, 112, 104, new(static () => PopupHelper.Open<SettingsPopup>(Templates.SettingsPopup)),
@@ -66,7 +69,7 @@ public static class MainMenuScene
 
     private static Widget Tab(string name, Widget icon, Template? news = null)
     {
-        var tab = new Widget(name, size: new(156, 150)) { new Image(Art.Tab, Fill.Sliced), icon };
+        var tab = new Widget(name, size: new(156, 150)) { new Image(Art.Tab, Fill.Sliced), new Button(), new ButtonQuick(), icon };
         if (news != null) tab.Add(new Widget(MainMenuSelectPage.News, Anchor.TopRight, new(-22, -14)) { news.Copy(null) });
         return tab;
     }

@@ -14,6 +14,9 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
     /// <summary>Once the pages stand still.</summary>
     public event Callback<int>? OnMoveToPage;
 
+    /// <summary>The tab of the page that is on show was touched.</summary>
+    public event Callback<int>? OnSelectAgain;
+
     private int NearestPage => pageNavigator.NearestPage;
 
     /// <returns>The way there; none when it is shown already.</returns>
@@ -34,11 +37,7 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
         for (var i = 0; i < tabs.Length; i++)
         {
             var page = i;
-            tabs[i].Add(new TabPress(() =>
-            {
-                Messenger.Broadcast(EventID.MainMenuUnfocus);
-                SelectPage(page);
-            }));
+            tabs[i].Get<ButtonQuick>()!.OnDown += _ => OnTouchTab(page);
         }
         pageNavigator.OnMove += OnPageMove;
         pageNavigator.OnMoveComplete += OnPageMoved;
@@ -64,6 +63,12 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
             tab.Size = tab.Size with { Y = float.Lerp(start, height, share) };
             tab.Child("Icon")!.Scale = new(1 + IconGrowth * (tab.Size.Y - NormalSize) / (FocusSize - NormalSize));
         });
+    }
+
+    private void OnTouchTab(int page)
+    {
+        Messenger.Broadcast(EventID.MainMenuUnfocus);
+        if (SelectPage(page) == null) OnSelectAgain?.Invoke(page);
     }
 
     private void OnPageMove(PageNavigatior navigator)
@@ -98,12 +103,6 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
             _scaleDownButtonTween = Grow(tabs[_currentPageIndex], NormalSize);
         }
         _currentPageIndex = pageIndex;
-    }
-
-    // Reacts before the finger is lifted.
-    private sealed class TabPress(Action press) : Component, IPress
-    {
-        void IPress.Pressed(Pointer pointer) => press();
     }
 }
 

@@ -19,7 +19,7 @@ public sealed class Countdown(Image overlay, Label text) : Component
         _overlayTween = overlay.FadeTo(alpha, OverlayTime).InRealTime().Kept();
         text.Node.Scale = new Vector2(Configs.ResumeCountdownMaxScale);
         var half = totalDuration / count / 2;
-        _zoomTween = new Timeline().Then(text.Node.ScaleTo(1, half)).Call(Tick).Then(text.Node.ScaleTo(Configs.ResumeCountdownMaxScale, half))
+        _zoomTween = new Timeline().Then(text.Node.ScaleTo(1, half)).Then(text.Node.ScaleTo(Configs.ResumeCountdownMaxScale, half)).Call(Tick)
             .Looped(count).InRealTime();
     }
 

@@ -43,6 +43,9 @@ public sealed record StageInfo(string EnemyCounts, string ItemCounts, int Checkp
     // Each thing once, however many lie in a heap.
     private static IEnumerable<string> ItemsOf(StageLine piece)
     {
+        if (piece.Kind.Name is "chest" or "secret")
+            return StageBuilder.ItemsOf(piece, "items", static (ItemType type, int level, int count) => Enumerable.Repeat(GetKey(type), count))
+                .SelectMany(static keys => keys);
         ItemType? type = piece.Kind.Name switch
         {
             "coin" or "coins" => ItemType.Coin,

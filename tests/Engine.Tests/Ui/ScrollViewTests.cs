@@ -47,6 +47,24 @@ public class ScrollViewTests
     }
 
     [Fact]
+    public void The_wheel_moves_the_list_under_the_mouse_and_never_past_its_end()
+    {
+        using var world = _world;
+        Input.Move(Input.Mouse, Pixel(0, 0));
+        Input.Turn(-1);
+        world.Frame();
+        Assert.InRange(_content.Place.Y, 50, 300);
+        Input.Turn(-100);
+        world.Run(0.1f);
+        Assert.Equal(0, _list.Position);
+
+        Input.Turn(1);
+        Input.Move(Input.Mouse, Pixel(400, 0));
+        world.Frame();
+        Assert.Equal(0, _list.Position);
+    }
+
+    [Fact]
     public void What_is_scrolled_out_of_sight_cannot_be_hit()
     {
         using var world = _world;

@@ -48,6 +48,21 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void A_level_gained_in_the_menu_puts_prices_on_the_skills_that_it_opens()
+    {
+        Manager.Instance.Init();
+        _world.Frame();
+        Open(Constants.StageSelection);
+        Assert.True(Locks() > 0);
+        GamePrefs.PlayerLevel = Configs.PlayerMaxLevel;
+        _world.Frame();
+        Assert.Equal(0, Locks());
+
+        static int Locks() => Scenes.Find<HeroSelectionSkillManager>()!.Node.AllBelow<HeroSelectionSkillButton>()
+            .Count(static cell => cell.Node.Below<ButtonShake>() != null);
+    }
+
+    [Fact]
     public void A_costume_from_the_shop_is_worn_and_shown_in_its_list()
     {
         Manager.Instance.Init();

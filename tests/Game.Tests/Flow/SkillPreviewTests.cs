@@ -53,6 +53,19 @@ public sealed class SkillPreviewTests : IDisposable
         _world.Run(2);
     }
 
+    [Fact]
+    public void A_demonstration_keeps_what_it_shows_when_another_ran_before_it()
+    {
+        Scenes.Find<HeroSelectionSelectHero>()!.SelectCharacter((int)PlayerType.Elex);
+        Preview.PreviewSkill(PlayerType.Elex, SkillType.HoldThrow, 1);
+        _world.Run(1);
+        Preview.PreviewSkill(PlayerType.Elex, SkillType.HoldAction, 1);
+        var mana = Stage.Below<PlayerProgressBar>()!;
+        var before = mana.Bar.Amount;
+        _world.Run(3.15f);
+        Assert.True(mana.Bar.Amount > before);
+    }
+
     [Theory]
     [InlineData(SkillType.GroundAttack, 1, 1.6f, 100)]
     [InlineData(SkillType.GroundAttack, 1, 2.3f, 300)]

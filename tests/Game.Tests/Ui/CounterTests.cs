@@ -49,6 +49,23 @@ public sealed class CounterTests : IDisposable
     }
 
     [Fact]
+    public void A_countdown_changes_its_number_when_it_is_largest_and_lets_the_game_go_on_at_its_end()
+    {
+        var isOver = false;
+        var countdown = Templates.Countdown.Copy(_screen);
+        countdown.Get<Countdown>()!.Construct(3, 1.5f, () => isOver = true);
+        var text = countdown.Below<Label>()!;
+        _world.Run(0.45f);
+        Assert.Equal("3", text.Text);
+        _world.RunUntil(() => text.Text == "2", 0.2f);
+        Assert.InRange(text.Node.Scale.X, 1.8f, 2);
+        _world.Run(0.9f);
+        Assert.False(isOver);
+        _world.Run(0.2f);
+        Assert.True(isOver);
+    }
+
+    [Fact]
     public void A_count_that_is_cut_short_shows_its_end()
     {
         var bar = Bar(0);

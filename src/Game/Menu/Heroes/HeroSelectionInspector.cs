@@ -182,15 +182,13 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
                 ShowSpecialCombo(owned, level, isHigher);
                 break;
             case SkillType.HoldThrow:
-                Compare(ShopInspectorStatsType.Damage, owned == 0 ? 0 : Blows.GetHoldThrowData(owned).GetDamage(damage),
-                    Blows.GetHoldThrowData(level).GetDamage(damage), isHigher);
+                CompareShown(Blows.GetHoldThrowData);
                 break;
             case SkillType.Shooting:
                 ShowGun(PlayerConfig.Instance.GetGunData(owned), PlayerConfig.Instance.GetGunData(level), isHigher);
                 break;
             case SkillType.DoubleJump:
-                Compare(ShopInspectorStatsType.Damage, owned == 0 ? 0 : Blows.GetDoubleJumpAttackData(owned).GetDamage(damage),
-                    Blows.GetDoubleJumpAttackData(level).GetDamage(damage), isHigher);
+                CompareShown(Blows.GetDoubleJumpAttackData);
                 Row(ShopInspectorStatsType.DoubleJump, On, isHigher && owned == 0);
                 break;
             case SkillType.RunAttack:
@@ -200,6 +198,13 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
             default:
                 Row(ShopInspectorStatsType.Shield, On);
                 break;
+        }
+
+        // Of these two, a level below his own shows its own damage.
+        void CompareShown(Func<int, BulletData> blowOf)
+        {
+            var shown = blowOf(level).GetDamage(damage);
+            Compare(ShopInspectorStatsType.Damage, !isHigher ? shown : owned == 0 ? 0 : blowOf(owned).GetDamage(damage), shown, isHigher);
         }
 
         static int Critical(BulletData blow) => PCInfo.CriticalInfo.GetFinal(blow.GetDamage(PCInfo.BaseDamage));

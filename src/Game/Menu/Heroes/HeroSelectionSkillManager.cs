@@ -65,6 +65,7 @@ public sealed class HeroSelectionSkillManager(Widget grid, HeroSelectionSkillNav
             MissionManager.OnUpgradeSkill();
         };
         Raise(_skillType);
+        PCInfo.UpdateBase();
         _skillType.SetNotifyState(false); // its next level is news again
         OnUpgradeSkill?.Invoke(_skillType);
         _focusPlaySkill = false;
@@ -84,9 +85,14 @@ public sealed class HeroSelectionSkillManager(Widget grid, HeroSelectionSkillNav
         _comingSoonButton.SetShowDelay(_skillButtons.Length, NumSkillColumn);
         skillNavigator.OnNavigate += index => OnSelectSkill?.Invoke(_playerType, _skillType, index + 1);
         Messenger.AddListener(EventID.MainMenuUnfocus, OnUnfocus);
+        Messenger.AddListener<int>(EventID.PlayerLevelChanged, OnLevelChanged);
     }
 
-    protected override void Destroyed() => Messenger.RemoveListener(EventID.MainMenuUnfocus, OnUnfocus);
+    protected override void Destroyed()
+    {
+        Messenger.RemoveListener(EventID.MainMenuUnfocus, OnUnfocus);
+        Messenger.RemoveListener<int>(EventID.PlayerLevelChanged, OnLevelChanged);
+    }
 
     private static void Raise(SkillType skill)
     {
@@ -102,6 +108,13 @@ public sealed class HeroSelectionSkillManager(Widget grid, HeroSelectionSkillNav
     // Those without a held action show the special skill in its place.
     private SkillType SkillAt(int index) => _playerType == PlayerType.Alex ? (SkillType)index
         : HeroSkillOrder[index] == SkillType.HoldAction && _playerType is PlayerType.Clex or PlayerType.Flex ? SkillType.SpecialSkill : HeroSkillOrder[index];
+
+    // It opens skills.
+    private void OnLevelChanged(int level)
+    {
+        foreach (var button in _skillButtons)
+            if (button.Node.Active) button.ConstructUI(_playerType);
+    }
 
     private void OnUnfocus()
     {

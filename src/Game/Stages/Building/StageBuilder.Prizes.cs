@@ -78,7 +78,7 @@ public sealed partial class StageBuilder
     }
 
     // "Coin:1x5,Hp:2x1": kind, level, number
-    private static IEnumerable<T> ItemsOf<TKind, T>(StageLine piece, string option, Func<TKind, int, int, T> make) where TKind : struct, Enum =>
+    internal static IEnumerable<T> ItemsOf<TKind, T>(StageLine piece, string option, Func<TKind, int, int, T> make) where TKind : struct, Enum =>
         piece.Get<string>(option).Split(',', StringSplitOptions.RemoveEmptyEntries).Select(item =>
         {
             var words = item.Split(':');

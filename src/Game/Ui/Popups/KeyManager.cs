@@ -5,6 +5,8 @@ public static class KeyManager
 {
     private static readonly List<IKeyEventListener> _listeners = [];
 
+    static KeyManager() => World.Cleared += static () => Enabled = true;
+
     public static bool Enabled { get; set; } = true;
     public static bool BackPressed => Input.WentDown(KeyCode.Escape);
     public static bool EnterPressed => Input.WentDown(KeyCode.KeypadEnter) || Input.WentDown(KeyCode.Return);

@@ -31,6 +31,7 @@ public sealed partial class HeroSelectionPreviewSkill(HeroSelectionPreviewHero p
 
     public void PreviewSkill(PlayerType playerType, SkillType skillType, int level)
     {
+        _actingSequence.SafeKill(); // what it leaves behind must not meet what the next one brings
         var max = skillType.GetMaxLevel();
         (_playerType, _skillLevel) = (playerType, playerType.IsHero() ? max : Math.Clamp(level, 1, max));
         HideEnemies();
@@ -127,7 +128,6 @@ public sealed partial class HeroSelectionPreviewSkill(HeroSelectionPreviewHero p
     /// <summary>The moves of all actors together, for ever.</summary>
     private Timeline FinishInitActing(params ReadOnlySpan<Timeline> actTween)
     {
-        _actingSequence.SafeKill();
         _actingSequence = new Timeline().At(0, _buttonSequence);
         foreach (var tween in actTween) _actingSequence.At(0, tween);
         return _actingSequence.Looped(Tween.Endless).OnLooped(effectRoot.DestroyChildren).OnEnded(() =>
