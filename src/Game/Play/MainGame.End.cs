@@ -120,6 +120,7 @@ public sealed partial class MainGame
             Messenger.Broadcast(EventID.LoseGame);
             return;
         }
+        Node.DelayCall((float)Songs.Win.Length.TotalSeconds, static () => SoundManager.PlayMusic(Songs.Map), isIndependentUpdate: true); // for who lingers
         ForItemsInScreen(static item => item.HoldItemEndGame());
         Node.DelayCall(Timing.WinGameUIDelay, () =>
         {

@@ -56,13 +56,8 @@ public sealed class SceneMusic(Sound song, bool once = false) : Component
 {
     protected override void Started()
     {
-        if (once)
-        {
-            SoundManager.PlayOnce(song);
-            return;
-        }
-        SoundManager.Song = song;
-        SoundManager.PlayMusic();
+        if (once) SoundManager.PlayOnce(song);
+        else SoundManager.PlayMusic(song);
     }
 
     protected override void Destroyed() => SoundManager.StopMusic();

@@ -127,6 +127,12 @@ public sealed class SoundManager : Singleton<SoundManager>
             else source.Resume();
     }
 
+    public static void PlayMusic(Sound song)
+    {
+        Song = song;
+        PlayMusic();
+    }
+
     public static void PlayMusic()
     {
         Instance._musicSource.Play();

@@ -43,6 +43,18 @@ public sealed class StageTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_lingers_when_the_stage_is_over_still_hears_music(bool won)
+    {
+        var hero = Begin(Stages.NameOf(1, 1));
+        if (won) Messenger.Broadcast(EventID.StageFinished);
+        else hero.OnDie(HDirection.Left);
+        _world.Run(50);
+        Assert.Equal(Songs.Map, SoundManager.Song);
+    }
+
     public static TheoryData<string> AllStages => [.. Stages.All, Stages.Gallery];
 
     [Theory, MemberData(nameof(AllStages))]

@@ -91,8 +91,7 @@ public sealed class SoundManagerTests : IDisposable
         var music = SoundManager.Instance.Node.All<SoundSource>().First(static source => source.Clip == Songs.Win);
         _world.Run((float)Songs.Win.Length.TotalSeconds + 1);
         Assert.False(music.IsPlaying);
-        SoundManager.Song = Songs.Meadow;
-        SoundManager.PlayMusic();
+        SoundManager.PlayMusic(Songs.Meadow);
         _world.Run((float)Songs.Meadow.Length.TotalSeconds + 1);
         Assert.True(music.IsPlaying);
     }

@@ -154,6 +154,7 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
         if (_showedBottomUI || _stateTime <= _animator.LengthOf("Endtime")) return;
         _bottomTween.Play();
         _showedBottomUI = true;
+        SoundManager.PlayMusic(Songs.Map); // as long as he thinks about it
     }
 
     private void EnterRevive()
