@@ -90,12 +90,7 @@ public sealed class SynthesiserTests : IDisposable
         Assert.True(coins.Max(Math.Abs) + music.Max(static channel => channel.Max(Math.Abs)) < 1);
     }
 
-    private static string Content(string sound)
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "WildFive.slnx"))) folder = folder.Parent!;
-        return Path.Combine(folder.FullName, "content", "Sounds", sound);
-    }
+    private static string Content(string sound) => Repository.PathOf("content", "Sounds", sound);
 
     private static bool IsHeard(float[] samples, double from, double to) =>
         samples[Synthesiser.Samples(from)..Synthesiser.Samples(to)].Max(Math.Abs) > 0.01;

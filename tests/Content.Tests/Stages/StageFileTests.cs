@@ -16,7 +16,9 @@ public class StageFileTests
     [Fact]
     public void Pieces_belong_to_their_area_or_their_wave()
     {
-        var stage = StageFile.Read(["stage", "area 26 name=first", "  wave name=gate", "    wolf 3.5 2 idle", "  door 20 2 on=WaveFinished on.of=gate", "area 30"]);
+        var stage = StageFile.Read([
+            "stage", "area 26 name=first", "  wave name=gate", "    wolf 3.5 2 idle", "  door 20 2 on=WaveFinished on.of=gate", "area 30",
+        ]);
         Assert.Empty(stage.Faults);
         var (wave, door) = (stage.Areas[0].Inside[0], stage.Areas[0].Inside[1]);
         Assert.Equal((3.5f, true, 1), (wave.Inside[0].Numbers[0], wave.Inside[0].Get<bool>("idle"), wave.Inside[0].Get<int>("level")));
@@ -26,11 +28,18 @@ public class StageFileTests
 
     [Theory]
     [InlineData("wolf 5 4", "'wolf' stands on nothing: the ground at 5 is at 2")]
-    [InlineData("wolf 5 1", "'wolf' is buried: the ground at 5 is at 2")]
+    [InlineData("wolf 5 1", "'wolf' is buried: there is ground up to 2")]
+    [InlineData("ground 0 5 3 3\n  ground 3 5 3 3\n  monkey 3 2", "'monkey' is buried: there is ground up to 5")] // where two pieces meet
+    [InlineData("ground 10 5 1 3\n  monkey 10 2", "'monkey' is buried: there is ground up to 5")]                // half in the wall
+    [InlineData("ground 8 3 3\n  coins 7 3 3", "'coins' is buried: there is ground up to 3")]
     [InlineData("wolf 23.5 2", "'wolf' stands on nothing: the ground at 23.5 is missing")]
     [InlineData("coin 5 17", "'coin' lies outside its area of 26 x 12")]
     [InlineData("plank 8 6 3", "'plank' is out of reach of any jump")]
     [InlineData("key 8 8", "'key' is out of reach of any jump")]
+    [InlineData("pole 9 12 1 4", null)] // hangs from above
+    [InlineData("wolf 5 2 level=4", "there is no 'wolf' of level 4, only 1 to 3")]
+    [InlineData("chest 5 2 items=Coyn:2x3", "items=Coyn:2x3 should be kind:level x amount (as Coin:1x5 or Wolf:1x2), of Hp, Mana, Coin, Gun, Gem, Necessary")]
+    [InlineData("summoner 5 2 minions=Puss:3x1", "there is no 'puss' of level 3, only 1 to 2")]
     [InlineData("hero 9 2", "the stage has 2 heroes instead of one")]
     [InlineData("star 9 3 index=1", "the stage has the stars 0, 1, 1, 2 instead of 0, 1, 2")]
     [InlineData("plank 4 5 3\n  plank 8 8 3\n  star 9 8.5 index=2", null)] // one jump after the other
@@ -38,7 +47,8 @@ public class StageFileTests
     public void A_stage_that_nobody_could_play_is_no_stage(string pieces, string? fault)
     {
         var stars = pieces.Contains("index=2") ? "" : "\n  star 14 3 index=2";
-        var stage = StageFile.Read($"stage\narea 26\n  hero 7 2\n  ground 0 2 20 2\n  star 12 3\n  star 13 3 index=1{stars}\n  wave\n    wolf 18 2\n  {pieces}".Split('\n'));
+        var text = $"stage\narea 26\n  hero 7 2\n  ground 0 2 20 2\n  star 12 3\n  star 13 3 index=1{stars}\n  wave\n    wolf 18 2\n  {pieces}";
+        var stage = StageFile.Read(text.Split('\n'));
         Assert.Empty(stage.Faults);
         Assert.Equal(fault == null ? [] : [fault], StagePlan.FaultsOf(stage).Select(static found => found.Text));
     }

@@ -21,12 +21,14 @@ public static class StageEditorFiles
 
     private static string ObjectTypes() => "<?xml version=\"1.0\" encoding=\"UTF-8\"?>\n" + new XElement("objecttypes", PieceKinds.All.Values.Select(kind =>
         new XElement("objecttype", new XAttribute("name", kind.Name), new XAttribute("color", kind.Colour), kind.Select(option =>
-            new XElement("property", new XAttribute("name", option.Key), new XAttribute("type", TypeOf(option.Value)), new XAttribute("default", Text(option.Value)),
+            new XElement("property",
+                new XAttribute("name", option.Key), new XAttribute("type", TypeOf(option.Value)), new XAttribute("default", Text(option.Value)),
                 option.Value is Enum ? new XAttribute("propertytype", option.Value.GetType().Name) : null))))) + "\n";
 
     private static Dictionary<string, object> Pieces() => PieceKinds.All.Values.ToDictionary(kind => kind.Name, object (kind) => new
     {
         sized = kind.Sized,
+        centred = kind.Name == "pole",
         picture = kind.Picture,
         scale = kind.Picture.StartsWith("Characters/") ? CharacterScale : PictureScale,
         options = string.Join(' ', kind.Keys),
@@ -39,8 +41,12 @@ public static class StageEditorFiles
         extensionsPath = "extensions",
         folders = new[] { "../../content/Stages" },
         objectTypesFile = "objecttypes.xml",
-        propertyTypes = PieceKinds.All.Values.SelectMany(kind => kind.Values).OfType<Enum>().Select(value => value.GetType()).Distinct().OrderBy(type => type.Name, StringComparer.Ordinal)
-            .Select((type, i) => new { id = i + 1, name = type.Name, storageType = "string", type = "enum", values = Enum.GetNames(type), valuesAsFlags = false }),
+        propertyTypes = PieceKinds.All.Values.SelectMany(kind => kind.Values).OfType<Enum>().Select(value => value.GetType()).Distinct()
+            .OrderBy(type => type.Name, StringComparer.Ordinal)
+            .Select((type, i) => new
+            {
+                id = i + 1, name = type.Name, storageType = "string", type = "enum", values = Enum.GetNames(type), valuesAsFlags = false,
+            }),
     };
 
     private static string TypeOf(object value) => value switch { bool => "bool", int => "int", float => "float", _ => "string" };

@@ -55,6 +55,14 @@ internal sealed class StagePiece
     /// <summary>Put there to be climbed: no wall, no house that grows from the floor, nothing that only holds other pieces or is part of a show.</summary>
     public bool IsForHeroes => Line.Kind.IsGround && IsStandable && !IsWall && Kind != "pole" && Box.Bottom > 0 && Line.Get<string>("on") == "";
 
+    /// <summary>The middle of the hero, of a foe, of each prize.</summary>
+    public IEnumerable<Vector2> Bodies => Kind switch
+    {
+        "coins" or "gems" => RowsOfPrizes(),
+        "coin" or "gem" or "health" or "mana" or "ammo" or "star" or "key" or "chest" or "videochest" or "bag" or "videobag" => [Box.Centre],
+        _ => Line.Kind.IsEnemy || Kind == "hero" ? [Box.Centre] : [],
+    };
+
     // Mere decoration before the characters
     private bool IsPicture => Kind == "scenery" && Is("over");
     private bool IsMassive => Kind == "wall" ? Line.Get<string>("sides") == "All" : Kind is "ground" or "block" or "scenery" or "tower" or "slab";
@@ -73,6 +81,14 @@ internal sealed class StagePiece
         "door" or "waterpillar" => new(x - 0.5f, y, x + 0.5f, y + TallHeight),
         _ => Line.Kind.Sized ? new(x, y - SizeAt(3), x + SizeAt(2), y) : new(x - 0.5f, y, x + 0.5f, y + 1),
     };
+
+    private IEnumerable<Vector2> RowsOfPrizes()
+    {
+        var (angle, step) = (Line.Get<float>("angle"), Line.Get<float>("step"));
+        for (var row = 0; row < SizeAt(3); row++)
+            for (var column = 0; column < SizeAt(2); column++)
+                yield return new Vector2(Box.Left + 0.5f, Box.Top - 0.5f - row * step) + Along(angle, column * step);
+    }
 
     private IEnumerable<Vector2> WayOf()
     {

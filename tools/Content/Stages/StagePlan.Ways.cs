@@ -34,7 +34,8 @@ public sealed partial class StagePlan
         foreach (var wave in area.Inside.Where(static piece => piece.Kind.Name == "wave"))
         {
             var moment = _calendar[MapTriggerType.WaveStarted, wave];
-            if (ways == null || _pieces.Any(piece => piece.IsThere(moment) != piece.IsThere(last))) ways = new(new(_pieces, ends, moment), ways?.Places ?? here, seen);
+            if (ways == null || _pieces.Any(piece => piece.IsThere(moment) != piece.IsThere(last)))
+                ways = new(new(_pieces, ends, moment), ways?.Places ?? here, seen);
             foreach (var foe in wave.Inside.Where(static piece => piece.Kind.IsSoldier)) CheckWayBack(foe, ends.Left, ways);
             last = moment;
         }

@@ -1,9 +1,14 @@
+using WildFive.Engine;
+
 namespace WildFive.Content;
 
-/// <summary>Finds what nobody could play: pieces in the air, in the earth or beside their area, what no jump reaches, and from where no way leads back to a foe.</summary>
+/// <summary>
+/// Finds what nobody could play: pieces in the air, in the earth or beside their area, what no jump reaches, and from where no way leads back to a foe.
+/// </summary>
 public sealed partial class StagePlan
 {
     private const float ViewWidth = 21.3f, Near = 0.05f; // tiles
+    private const float Slim = 0.3f; // half a body or more
     private const int Stars = 3;
 
     private readonly StageFile _stage;
@@ -24,7 +29,11 @@ public sealed partial class StagePlan
         var plan = new StagePlan(stage);
         plan.CheckAreas();
         plan.CountPieces();
-        foreach (var piece in plan._pieces.Where(static piece => piece.Line.Kind.Stands)) plan.CheckFeet(piece);
+        foreach (var piece in plan._pieces)
+        {
+            plan.CheckWords(piece.Line);
+            if (!plan.IsBuried(piece) && piece.Line.Kind.Stands) plan.CheckFeet(piece);
+        }
         plan.CheckWays();
         return plan._faults;
     }
@@ -57,7 +66,8 @@ public sealed partial class StagePlan
         if (heroes != 1) Fault(_stage.Stage, $"the stage has {heroes} heroes instead of one");
         var stars = _pieces.Where(static piece => piece.Kind == "star").Select(static piece => piece.Line.Get<int>("index")).Order().ToArray();
         if (!stars.SequenceEqual(Enumerable.Range(0, Stars))) Fault(_stage.Stage, $"the stage has the stars {string.Join(", ", stars)} instead of 0, 1, 2");
-        if (_stage.Areas[^1].Inside.All(static piece => piece.Kind.Name != "wave")) Fault(_stage.Areas[^1], "the last area has no wave, so the stage would end at once");
+        if (_stage.Areas[^1].Inside.All(static piece => piece.Kind.Name != "wave"))
+            Fault(_stage.Areas[^1], "the last area has no wave, so the stage would end at once");
     }
 
     private void CheckFeet(StagePiece piece)
@@ -66,8 +76,17 @@ public sealed partial class StagePlan
         var below = _pieces.Where(ground => (ground.IsStandable || ground.Throws) && x >= ground.Left - Near && x <= ground.Right + Near).ToList();
         if (below.Any(ground => y >= ground.Low - Near && y <= ground.High + Near)) return;
         var tops = string.Join(", ", below.Select(static ground => ground.Low).Distinct().Order());
-        var where = below.Any(ground => ground.IsWall && y < ground.Low && y >= ground.Box.Bottom) ? "is buried" : "stands on nothing";
-        Fault(piece.Line, $"'{piece.Kind}' {where}: the ground at {piece.Line.Numbers[0]} is {(tops == "" ? "missing" : $"at {tops}")}");
+        Fault(piece.Line, $"'{piece.Kind}' stands on nothing: the ground at {piece.Line.Numbers[0]} is {(tops == "" ? "missing" : $"at {tops}")}");
+    }
+
+    // Half in the earth is buried, too.
+    private bool IsBuried(StagePiece piece)
+    {
+        var earth = piece.Bodies.Select(middle => new Bounds(middle.X - Slim, middle.Y, middle.X + Slim, middle.Y))
+            .Select(body => _pieces.Find(ground => ground.IsWall && ground.Kind != "laser" && ground.Box.Touches(body)))
+            .FirstOrDefault(static ground => ground != null);
+        if (earth != null) Fault(piece.Line, FormattableString.Invariant($"'{piece.Kind}' is buried: there is ground up to {earth.Box.Top}"));
+        return earth != null;
     }
 
     private void Fault(StageLine line, string text) => _faults.Add((line.Number, text));

@@ -6,8 +6,6 @@ namespace WildFive;
 /// </summary>
 public static class ConfigFactory
 {
-    private const int MaxLevel = Configs.EnemyMaxLevel;
-
     private static readonly float[] LevelHealth = [1, 2, 3.5f];
     private static readonly (float Health, float Pause)[] Difficulties = [(0.75f, 1.3f), (1, 1), (1.35f, 0.7f)];
     private static readonly Dictionary<(EnemyType, int, DifficultType), SoldierConfig?> Known = [];
@@ -22,8 +20,8 @@ public static class ConfigFactory
 
     public static BirdConfig? GetBirdConfig(int level) => BirdConfig.All.ElementAtOrDefault(level - 1);
 
-    /// <summary>Wolves and monkeys have three levels, the others two.</summary>
-    public static int GetMaxLevel(EnemyType type) => type is EnemyType.Wolf or EnemyType.Monkey or EnemyType.Bird ? MaxLevel : type.IsSoldier() ? 2 : 0;
+    /// <summary>0 for all but soldiers and birds.</summary>
+    public static int GetMaxLevel(EnemyType type) => type == EnemyType.Bird || type.IsSoldier() ? PieceKinds.All[type.ToString().ToLowerInvariant()].Levels : 0;
 
     private static SoldierConfig? Make(EnemyType type, int level, DifficultType difficulty)
     {
