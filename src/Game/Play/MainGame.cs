@@ -28,6 +28,8 @@ public sealed partial class MainGame : SceneBehaviour
     public static bool ReviveAds { get; set; }
     public static int CollectedCoin { get; set; }
 
+    static MainGame() => World.Cleared += static () => (DieCount, ReviveAds, CollectedCoin) = (0, false, 0);
+
     /// <summary>Begins without the truck.</summary>
     public bool SkipDeploy { get; init; }
     public Sound? Song { get; init; }

@@ -36,7 +36,6 @@ public abstract record HeroConfig
 
     /// <summary>Of dive, dash and double jump.</summary>
     public required Sound SpinSound { get; init; }
-    public float Reach { get; init; } = 1; // of his blows, against the first hero's
 
     [InspectorLine] public MoveData AirAttackMove { get; init; } = new(40, 10, 0.3f);
     public float AirAttackMinHeight { get; init; } = 0.9f;

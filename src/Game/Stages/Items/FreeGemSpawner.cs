@@ -6,6 +6,8 @@ public static class FreeGemSpawner
     private static int _max, _count;
     private static float _spawnTime, _time; // s for one gem; s towards the next one
 
+    static FreeGemSpawner() => World.Cleared += static () => (_max, _count, _spawnTime, _time) = (0, 0, 0, 0);
+
     public static int Count
     {
         get => _count;
