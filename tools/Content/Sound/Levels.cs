@@ -27,6 +27,8 @@ public static class Levels
     {
         var levels = song.Instruments.AsParallel().AsOrdered().Select(name => (Name: name, Level: Loudness.OfMusic(song.Play(name)))).ToList();
         foreach (var (name, level) in levels)
-            output.WriteLine(double.IsFinite(level) ? FormattableString.Invariant($"{name,-10} {level,6:0.0} dB {level - levels[0].Level,6:+0.0;-0.0;0.0}") : $"{name,-10} never plays");
+            output.WriteLine(double.IsFinite(level)
+                ? FormattableString.Invariant($"{name,-10} {level,6:0.0} dB {level - levels[0].Level,6:+0.0;-0.0;0.0}")
+                : $"{name,-10} never plays");
     }
 }

@@ -15,7 +15,8 @@ internal static class Qoa
     private static readonly double[] Steps = [0.75, -0.75, 2.5, -2.5, 4.5, -4.5, 7, -7];
 
     private static readonly int[] Scales = [.. Enumerable.Range(1, 16).Select(s => (int)Math.Round(Math.Pow(s, 2.75)))];
-    private static readonly int[][] Errors = [.. Scales.Select(scale => Steps.Select(step => (int)Math.Round(step * scale, MidpointRounding.AwayFromZero)).ToArray())];
+    private static readonly int[][] Errors =
+        [.. Scales.Select(scale => Steps.Select(step => (int)Math.Round(step * scale, MidpointRounding.AwayFromZero)).ToArray())];
 
     public static byte[] Write(float[][] channels)
     {

@@ -95,7 +95,8 @@ internal sealed class Song
         var name = line.Word(1, "a name");
         if (!_instruments.TryGetValue(name, out var voices)) _instruments[name] = voices = [];
         var voice = Voice.Read(line, 2, voices.Count);
-        if (voices.Count > 0 && voices[0].Length > 0 != voice.Length > 0) throw line.Fault($"'{name}' has voices with and without length; those of a drum have one, those that play notes none");
+        if (voices.Count > 0 && voices[0].Length > 0 != voice.Length > 0)
+            throw line.Fault($"'{name}' has voices with and without length; those of a drum have one, those that play notes none");
         voices.Add(voice);
     }
 
@@ -107,7 +108,8 @@ internal sealed class Song
 
     private void ReadBars(SoundLine line, Part part)
     {
-        if (!_instruments.TryGetValue(line.Keyword, out var voices)) throw line.Fault($"unknown instrument '{line.Keyword}'; there are {string.Join(' ', _instruments.Keys)}");
+        if (!_instruments.TryGetValue(line.Keyword, out var voices))
+            throw line.Fault($"unknown instrument '{line.Keyword}'; there are {string.Join(' ', _instruments.Keys)}");
         var isDrum = voices[0].Length > 0;
         string[] signs = [];
         Note? held = null;

@@ -19,7 +19,8 @@ public static class SoundBuild
 
     public static IReadOnlyCollection<Fault> Run(string contentFolder, string outputFolder)
     {
-        var sources = new DirectoryInfo(Path.Combine(contentFolder, "Sounds")).GetFiles().Where(file => file.Extension is ".song" or ".sound").OrderBy(file => file.Extension).ToList();
+        var sources = new DirectoryInfo(Path.Combine(contentFolder, "Sounds")).GetFiles()
+            .Where(file => file.Extension is ".song" or ".sound").OrderBy(file => file.Extension).ToList();
         var output = Directory.CreateDirectory(Path.Combine(outputFolder, "Sounds")).FullName;
         var index = Path.Combine(output, "index.txt");
         var known = ReadIndex(index);
