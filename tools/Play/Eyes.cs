@@ -20,6 +20,7 @@ public sealed class Eyes(int looksBehind)
         picture.Grounds.Clear();
         picture.Foes.Clear();
         picture.Harms.Clear();
+        picture.Potions.Clear();
         picture.Arrow = Scenes.Find<EnemyNavigation>() is { IsShow: true } arrow ? PointedAt(arrow.Node) : null;
         var count = Contacts.In(picture.Window, _found);
         for (var i = 0; i < count; i++) Note(picture, _found[i]);
@@ -35,8 +36,12 @@ public sealed class Eyes(int looksBehind)
     private void Note(Picture picture, ContactBox box)
     {
         var node = box.Node;
-        if (box.IsPlayer() || box.IsItem()) return;
-        if (box.IsEnemy())
+        if (box.IsPlayer()) return;
+        if (box.IsItem())
+        {
+            if (node.Get<ItemObject>() is { ItemType: ItemType.Hp }) picture.Potions.Add(new(box.Bounds.Centre.X, box.Bounds.Bottom));
+        }
+        else if (box.IsEnemy())
         {
             if (node.Get<Enemy>() is { Died: false } foe)
                 picture.Foes.Add(new(foe.EnemyType, box.Bounds, SpeedOf(box), foe.Animator?.Clip?.Name ?? "", foe.Direction.IsRight()));

@@ -62,7 +62,7 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
                 hands.Tap(KeyCode.Space);
     }
 
-    // A shot that will be here within half a second.
+    // A shot that will be here within half a second, a fox that rolls, and a bull that lifts his arm: no blow stops him.
     private bool Dodge()
     {
         foreach (var harm in Seen.Harms)
@@ -71,6 +71,15 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
             var isLow = harm.Box.Centre.Y < Place.Y + 1 && Math.Abs(harm.Speed.X) > Math.Abs(harm.Speed.Y);
             if (isLow) Jump(new(Place, true, 0, false));
             else Follow(_ways.Find(Seen, Place, place => Math.Min(1.5f, Math.Abs(place.X - harm.Box.Centre.X - harm.Speed.X * 0.3f)), out _));
+            return true;
+        }
+        foreach (var foe in Seen.Foes)
+        {
+            var way = Place.X - PlaceOf(foe).X;
+            if (foe.Clip == "rolling" && WillMeet(foe.Box, foe.Speed, 0.3f)) Jump(new(Place + new Vector2(2 * Math.Sign(way), 0), true, 0, false));
+            else if (foe.Kind == EnemyType.CrimsonBull && foe.Clip is ("prepare_attack" or "attack") && foe.LooksRight == way > 0 && Math.Abs(way) < 3)
+                Follow(_ways.Find(Seen, Place, place => Math.Min(3.5f, Math.Abs(place.X - foe.Box.Centre.X)), out _));
+            else continue;
             return true;
         }
         return false;
@@ -147,16 +156,19 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
         hands.Tap(KeyCode.Space);
     }
 
-    // The nearest foe that counts, or where the arrow points.
+    // What heals, if he needs it; the nearest foe that counts; or where the arrow points.
     private Vector2? Goal()
     {
+        if (Hero.Hp < 0.6f * Hero.TotalHp)
+            foreach (var potion in Seen.Potions)
+                if (Math.Abs(potion.Y - Place.Y) < 3) return potion + new Vector2(Math.Sign(potion.X - Place.X), 0);
         Vector2? nearest = Seen.Arrow;
         var least = float.MaxValue;
         foreach (var foe in Seen.Foes)
         {
             if (foe.Kind.IsAnimal() || IsLeftAlone(foe)) continue;
             var at = new Vector2(foe.Box.Centre.X, foe.Box.Bottom);
-            if (foe.Kind == EnemyType.Bird && at.Y > Place.Y + HighUp) continue; // it comes by itself
+            if (foe.Kind == EnemyType.Bird && at.Y > Place.Y + HighUp && Clock.Now - _newsTime < Patience) continue; // it comes by itself, mostly
             var distance = Math.Abs(at.X - Place.X) + 2 * Math.Abs(at.Y - Place.Y);
             if (distance < least) (nearest, least) = (at, distance);
         }

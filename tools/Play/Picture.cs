@@ -21,6 +21,8 @@ public sealed class Picture
     public List<Foe> Foes { get; } = [];
     public List<Harm> Harms { get; } = [];
 
+    public List<Vector2> Potions { get; } = [];
+
     /// <summary>Where the arrow to a foe out of sight points.</summary>
     public Vector2? Arrow { get; set; }
 

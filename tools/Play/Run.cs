@@ -3,7 +3,7 @@ namespace WildFive.Play;
 /// <summary>One person plays one stage by keys, from the last post again whenever he has fallen.</summary>
 public sealed class Run(string stage, Person person, int seed = 1)
 {
-    private const float MaxSeconds = 420, Look = 1 / 8f;
+    private const float MaxSeconds = 600, Look = 1 / 8f;
 
     private readonly Dictionary<string, int> _wounds = [];
     private World _world = null!; // set by Play
@@ -15,7 +15,7 @@ public sealed class Run(string stage, Person person, int seed = 1)
 
     public Result Play(int maxDeaths = 10)
     {
-        var (zone, number) = (stage["Stage".Length] - '0', stage[^1] - '0');
+        var (zone, number) = stage == Stages.Gallery ? (1, 1) : (stage["Stage".Length] - '0', stage[^1] - '0');
         BuiltContent.Load();
         using var world = _world = new(seed);
         Stages.Define();
