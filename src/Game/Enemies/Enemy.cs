@@ -54,6 +54,9 @@ public abstract partial class Enemy : Entity
     /// <summary>Before its first frame: what its line in the stage says about it. Lengths there are tiles.</summary>
     public virtual void Place(StageLine line) { }
 
+    /// <summary>Unseen, it can still be hit.</summary>
+    public void ShowFigure(bool show) => Node.Below<RigView>(inactive: true)?.Enabled = show;
+
     /// <summary>Whether it lets the hero pass through it now.</summary>
     public virtual bool EnableToOverlap(Player player) => false;
 

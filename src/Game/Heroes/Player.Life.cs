@@ -24,11 +24,8 @@ public partial class Player
     /// <summary>At the last place where he stood safely, with a blast around him.</summary>
     public void OnRevive(Callback? callback)
     {
-        if (SortingLayerID != SortLayers.Character)
-        {
-            SetSortingGroup(SortLayers.Character, SortingOrders.Player);
-            SetShowShadow(true);
-        }
+        if (SortingLayerID != SortLayers.Character) SetSortingGroup(SortLayers.Character, SortingOrders.Player);
+        SetShowShadow(true);
         (HPComponent.Count, ManaCmp.Count) = (TotalHp, TotalMana);
         _shootable = null;
         DetachPlatform();

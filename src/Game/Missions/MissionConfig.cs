@@ -113,6 +113,8 @@ public sealed partial record MissionConfig : IPackaged<MissionConfig>
             .. Defeat(DefeatTarget.Spider, 2, 5, 10, 15),
             .. Defeat(DefeatTarget.Chameleon, 2, 5, 10, 15),
             .. Defeat(DefeatTarget.Cat, 3, 1),
+            .. Defeat(DefeatTarget.RhinoKnight, 3, 1),
+            .. Defeat(DefeatTarget.IceWizard, 3, 1),
         ],
         Rewards = [new(1, 50, 3), new(1, 80, 5), new(2, 120, 8), new(2, 170, 12), new(3, 250, 16)],
     };

@@ -86,11 +86,15 @@ public sealed class SoldierTests
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 20 2 idle");
         arena.World.Run(0.2f);
         Burn(1);
+        Assert.False(IsSeen()); // the burnt figure stands for him
         arena.World.Run(1.2f);
+        Assert.True(IsSeen());
         Assert.Equal(Enemy.TotalHp - 1, Enemy.Hp);
         Burn(1000);
         arena.World.Run(1.2f);
         Assert.Empty(Arena.Enemies);
+
+        static bool IsSeen() => Enemy.Node.Below<RigView>(inactive: true)!.Enabled;
 
         void Burn(int damage)
         {

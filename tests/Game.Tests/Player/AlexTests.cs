@@ -104,4 +104,18 @@ public sealed class AlexTests : IDisposable
         Assert.Equal(Hero.TotalHp, Hero.Hp);
         Assert.InRange(Hero.Node.Position.X, 0, 20 * Configs.TileWidth);
     }
+
+    [Fact]
+    public void Killed_by_spikes_and_revived_he_has_his_shadow_again()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nspikes 12 3 4");
+        arena.Hero.Hp = 1;
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(() => arena.Hero.Died, 8);
+        arena.World.Release(KeyCode.Right);
+        Assert.Null(Scenes.Find<EntityShadow>());
+        arena.Hero.OnRevive(null);
+        arena.World.Run(2);
+        Assert.NotNull(Scenes.Find<EntityShadow>());
+    }
 }

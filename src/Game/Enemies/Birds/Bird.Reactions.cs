@@ -252,8 +252,8 @@ public sealed partial class Bird
     {
         _burnObj = EffectFactory.BirdBurned.Create(Node.Position);
         _burnObj.SetDirection(Direction);
+        ShowFigure(false); // only the burnt one is seen
         if (_burnDie) SetShow(false);
-        else SetAnimationTrigger(Names.Hash("hide"));
         _burnObj.Below<ClipPlayer>()?.Play(Names.Hash(_burnDie ? "BurnDie" : "Burn"));
     }
 
@@ -266,7 +266,8 @@ public sealed partial class Bird
 
     private void OnExitBurn()
     {
-        SetShow(true);
+        ShowFigure(true);
+        if (_burnDie) SetShow(true);
         if (_burnObj.Exists()) _burnObj.Destroy();
         _burnObj = null;
     }

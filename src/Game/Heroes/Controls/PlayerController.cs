@@ -7,9 +7,12 @@ public sealed class PlayerController
 {
     private const float ContainerOffsetY = -900, SlideTime = 0.3f; // units of widgets, s
 
+    private const float FaintAlpha = 0.3f; // while somebody plays by keys; the first press of the mouse brings them back
+
     private readonly ShowHideTransition _containerTransition = new();
     private ControlButton _left = null!, _right = null!, _attack = null!, _jump = null!, _skill = null!; // set by Construct
     private ControlButton? _holdingNavigationButton, _holdingActionButton;
+    private Group? _look;
     private bool _isActive;
 
     public PlayerController() => Instance = this;
@@ -33,6 +36,7 @@ public sealed class PlayerController
         jump.Construct(ControlButtonType.Jump, type => OnAction(jump, type));
         skill.Construct(ControlButtonType.Skill, type => OnAction(skill, type));
         var container = (Widget)left.Node.Parent!;
+        _look = container.Get<Group>();
         var place = container.Place;
         container.Place += new Vector2(0, ContainerOffsetY);
         _containerTransition.Construct(container.PlaceYTo(place.Y, SlideTime).Eased(Eases.InBack).InRealTime(), isShowing: false);
@@ -73,6 +77,7 @@ public sealed class PlayerController
     public void OnUpdate()
     {
         if (_left == null) return;
+        if (Input.PrimaryPressed) _look?.Alpha = 1;
         Key(_left, ref _holdingNavigationButton, KeyCode.A, KeyCode.Left);
         Key(_right, ref _holdingNavigationButton, KeyCode.D, KeyCode.Right);
         if (!_isActive) return;
@@ -83,9 +88,13 @@ public sealed class PlayerController
 
     private static ControlButtonType TypeOf(ControlButton? button) => button is { Selected: true, Active: true } ? button.ButtonType : ControlButtonType.None;
 
-    private static void Key(ControlButton button, ref ControlButton? holder, KeyCode one, KeyCode other)
+    private void Key(ControlButton button, ref ControlButton? holder, KeyCode one, KeyCode other)
     {
-        if (Input.WentDown(one) || Input.WentDown(other)) Press(button, ref holder);
+        if (Input.WentDown(one) || Input.WentDown(other))
+        {
+            _look?.Alpha = FaintAlpha;
+            Press(button, ref holder);
+        }
         if ((Input.WentUp(one) || Input.WentUp(other)) && !Input.IsHeld(one) && !Input.IsHeld(other)) Release(button, ref holder);
     }
 

@@ -43,7 +43,7 @@ public sealed partial class MainGameUI
 
     private Widget BuildControls()
     {
-        var buttons = new Widget("Controls", Anchor.Fill);
+        var buttons = new Widget("Controls", Anchor.Fill) { new Group() };
         ControlButton Add(ControlButtonType type, Anchor anchor, Vector2 size)
         {
             var button = new ControlButton();

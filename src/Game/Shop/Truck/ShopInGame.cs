@@ -62,12 +62,18 @@ public sealed class ShopInGameTruck : Component
 
     protected override void Touched(ContactBox other)
     {
-        if (!other.IsPlayer() || other.Node.Get<Player>() is not { } player) return;
+        if (!other.IsPlayer() || other.Node.Get<Player>() is not { Died: false } player) return;
         _truckAnimator?.Play(Names.Hash("Open"));
         player.ForceStand();
         Node.Get<ContactBox>()!.Enabled = false;
         Node.DelayCall(OpenDelay, () =>
         {
+            if (player.Died) // in the meantime; once revived he may come again
+            {
+                _truckAnimator?.Play(Names.Hash("Close"));
+                Node.Get<ContactBox>()!.Enabled = true;
+                return;
+            }
             MainGameUI.Instance!.OpenShopInGamePopup(() =>
             {
                 _truckAnimator?.Play(Names.Hash("Close"));

@@ -20,6 +20,7 @@ public sealed class Burned : Agent
         SoundManager.PlaySound(SoundID.EnemyBurned);
         Owner.StopMove();
         var effect = EffectFactory.GetBurned(Owner.EnemyType).CreateSibling(Owner.Node, null, flip: Owner.Node.LeftDir());
+        Owner.ShowFigure(false); // only the burnt one is seen
         if (Owner.Died)
         {
             Owner.SetShow(false);
@@ -29,7 +30,6 @@ public sealed class Burned : Agent
             _remainTime = -1;
             return;
         }
-        AnimationTrigger = TriggerHelper.Hide;
         (_effect, _remainTime) = (effect, Math.Max(BurnTime, MinTime));
     }
 
@@ -45,6 +45,7 @@ public sealed class Burned : Agent
     public override void OnExit()
     {
         EndEffect();
+        Owner.ShowFigure(true);
         base.OnExit();
     }
 
