@@ -3,13 +3,16 @@ namespace WildFive;
 // An arrow at the edge of the picture leads to the nearest foe that has gone out of it.
 public sealed partial class MainGame
 {
+    private const float LostTime = 3; // s without a foe in the picture; then it also leads to one whom nobody has seen yet
+
     private readonly List<Enemy> _targetEnemies = [], _hiddenEnemies = []; // the second: not seen yet
     private EnemyNavigation _enemyNavigation = null!; // set when created
     private Enemy? _navEnemy;
+    private float _unseenTime; // s
 
     private void OnEnemySpawned(Enemy enemy)
     {
-        if (!enemy.IsTarget) return;
+        if (!enemy.IsTarget || enemy.EnemyType.IsBoss()) return; // a boss comes by himself
         _targetEnemies.Add(enemy);
         if (!enemy.IsAppeared && !SeeForTheFirstTime(enemy)) _hiddenEnemies.Add(enemy);
     }
@@ -29,7 +32,9 @@ public sealed partial class MainGame
         for (var i = _hiddenEnemies.Count - 1; i >= 0; i--)
             if (_hiddenEnemies[i].IsAppeared || SeeForTheFirstTime(_hiddenEnemies[i])) _hiddenEnemies.RemoveAt(i);
 
-        if (IsAnySeen()) HideNavigation();
+        var isAnySeen = IsAnySeen();
+        _unseenTime = isAnySeen || _targetEnemies.Count == 0 ? 0 : _unseenTime + Clock.Delta;
+        if (isAnySeen) HideNavigation();
         else if (_enemyNavigation.IsShow) PointArrow();
         else if ((_navEnemy = ChooseNavigated()) != null)
         {
@@ -59,7 +64,7 @@ public sealed partial class MainGame
         var least = float.MaxValue;
         foreach (var enemy in _targetEnemies)
         {
-            if (!enemy.IsAppeared || !enemy.Node.ActiveInTree || MainPlayer is not { } hero) continue; // a boss may still hide
+            if ((!enemy.IsAppeared && _unseenTime < LostTime) || !enemy.Node.ActiveInTree || MainPlayer is not { } hero) continue;
             var (way, place) = (enemy.Node.Position, hero.Node.Position);
             var distance = (way.X - place.X) * (way.X - place.X) + (way.Y - place.Y) * (way.Y - place.Y);
             if (distance >= least) continue;

@@ -105,6 +105,16 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void After_three_seconds_without_a_foe_in_view_an_arrow_leads_to_one_whom_nobody_has_seen()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 60 2\nwave\n  wolf 55 2 idle", width: 60);
+        arena.World.Run(2.5f);
+        Assert.False(Scenes.Find<EnemyNavigation>()!.IsShow);
+        arena.World.Run(1);
+        Assert.True(Scenes.Find<EnemyNavigation>()!.IsShow);
+    }
+
+    [Fact]
     public void A_spawner_waits_while_the_hero_is_dead_and_a_stopped_one_brings_nobody()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 20 2 delay=1\n  wolf 22 2 delay=1 appear=Fall");
