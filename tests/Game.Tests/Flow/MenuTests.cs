@@ -47,6 +47,32 @@ public sealed class MenuTests : IDisposable
         Assert.True(PCInfo.DamageInfo.Base > damage);
     }
 
+    [Theory]
+    [InlineData(SkillType.GroundAttack)]
+    [InlineData(SkillType.AirAttack)]
+    [InlineData(SkillType.SpecialSkill)]
+    [InlineData(SkillType.HoldThrow)]
+    [InlineData(SkillType.Shooting)]
+    [InlineData(SkillType.DoubleJump)]
+    [InlineData(SkillType.RunAttack)]
+    public void Whoever_buys_a_skill_has_that_one_raised_and_no_other(SkillType skill)
+    {
+        Manager.Instance.Init();
+        (GamePrefs.Coin, GamePrefs.PlayerLevel) = (9999, Configs.PlayerMaxLevel);
+        _world.Frame();
+        Open(Constants.StageSelection);
+        MainMenu.Instance!.MainMenuNavigator.FocusPage(MainMenu.HeroPage);
+        _world.Run(1);
+        var before = Levels();
+        var cell = Scenes.Find<HeroSelectionSkillManager>()!.Node.AllBelow<HeroSelectionSkillButton>().First(cell => cell.SkillType == skill);
+        cell.Node.Below<ShopBuyButton>()!.Node.Get<Button>()!.Fire();
+        _world.Run(0.1f);
+        before[skill]++;
+        Assert.Equal(before, Levels());
+
+        static Dictionary<SkillType, int> Levels() => Enum.GetValues<SkillType>().ToDictionary(static type => type, static type => type.GetLevel());
+    }
+
     [Fact]
     public void A_level_gained_in_the_menu_puts_prices_on_the_skills_that_it_opens()
     {
