@@ -21,9 +21,16 @@ public sealed class MissionChest(Image background, Node openText, Image chest, T
 
     private static MissionConfig Config => MissionConfig.Instance;
     private static DateTime NextTime => Helper.CurrentTime().AddSeconds(Config.ChestUnlockTime);
+
     // One that lies farther ahead was saved while the clock was wrong.
-    private static DateTime? UnlockTime => GamePrefs.MissionChestUnlockTime is { } time && time > NextTime ? GamePrefs.MissionChestUnlockTime = NextTime
-        : GamePrefs.MissionChestUnlockTime;
+    private static DateTime? UnlockTime
+    {
+        get
+        {
+            if (GamePrefs.MissionChestUnlockTime > NextTime) GamePrefs.MissionChestUnlockTime = NextTime;
+            return GamePrefs.MissionChestUnlockTime;
+        }
+    }
 
     private static bool IsTimeOver => UnlockTime is { } time && Helper.CurrentTime() >= time;
 

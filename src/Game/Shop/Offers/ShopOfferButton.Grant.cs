@@ -20,6 +20,7 @@ public sealed partial class ShopOfferButton
         else ApplyOffer(offers[offerIndex], () => ApplyOfferComboContinuous(offerIndex + 1, offers));
     }
 
+    /// <summary>Only the show, but for stars.</summary>
     public void ApplyOffer(ShopOffer offer, Callback onComplete)
     {
         var place = Node.Position;
@@ -68,18 +69,13 @@ public sealed partial class ShopOfferButton
             case ShopOfferType.DamageBooster or ShopOfferType.ManaBooster or ShopOfferType.ShieldBooster:
                 Manager.AddBoosterDirect(offer.Value, Kind(offer.Type)!.Value);
                 break;
-            case ShopOfferType.Permanent: NonConsumableItemHelper.SetPurchased((NonComsumableItem)offer.Value, true); break;
-            case ShopOfferType.CostumeCombo:
-                GamePrefs.PurchaseHat(offer.Value);
-                GamePrefs.PurchaseShirt(offer.Value);
-                break;
+            case ShopOfferType.Permanent or ShopOfferType.CostumeCombo or ShopOfferType.Zone: Credit(offer); break;
             case ShopOfferType.Hero:
                 var hero = (PlayerType)offer.Value;
-                hero.SetPurchased(true);
+                Credit(offer);
                 UnlockCharacterPopup.Create(hero);
                 GamePrefs.PlayerType = hero;
                 break;
-            case ShopOfferType.Zone: StageDataManager.UnlockToStage(offer.Value, 1); break;
             default: WarnUndefined(offer.Type); break;
         }
     }
