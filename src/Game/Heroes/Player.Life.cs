@@ -91,8 +91,8 @@ public partial class Player
             callback?.Invoke();
             return;
         }
-        _isAutoRun = true;
         var giveBack = TakeControls();
+        _isAutoRun = true;
         _autoRunAgent.Construct(endX, () =>
         {
             _isAutoRun = false;
@@ -105,8 +105,8 @@ public partial class Player
 
     public void JumpTo(Vector3 endPos, Callback? callback)
     {
-        _isAutoJump = true;
         var giveBack = TakeControls();
+        _isAutoJump = true;
         _autoJumpAgent.Construct(endPos, () =>
         {
             _isAutoJump = false;
@@ -118,6 +118,7 @@ public partial class Player
 
     private bool IsOnFeet => Standing || Walking || Running;
 
+    // A held direction is let go with them, and stops him: only then may he set out.
     private static Callback TakeControls()
     {
         var shown = MainGameUI.Instance?.ShowingControlButtons == true;

@@ -93,6 +93,60 @@ public sealed class HeroTests
         Assert.All(Arena.Enemies, static foe => Assert.True(foe.Hp < foe.TotalHp));
     }
 
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.2f)]
+    public void Thrown_off_his_feet_in_a_throw_he_lets_go_of_the_enemy(float time)
+    {
+        using var arena = new Arena(Ground, prepare: static () => GamePrefs.HoldThrowLevel = 1);
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(() => arena.Hero.GrabbedEnemy != null, 3);
+        var enemy = arena.Hero.GrabbedEnemy!;
+        arena.World.Release(KeyCode.Right);
+        arena.World.Hold(KeyCode.Left, time);
+        Assert.Equal(HeroStates.PlayerState.Throw, arena.Hero.CurrentState);
+        Assert.True(enemy.IsAir);
+        arena.Hero.OnFallDown(-1);
+        arena.World.Run(1);
+        Assert.True(arena.Hero.GrabbedEnemy == null && enemy is { IsGround: true, Collider.Enabled: true });
+    }
+
+    [Fact]
+    public void He_goes_where_the_stage_sends_him_though_a_direction_is_held()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2");
+        var (hero, arrivals) = (arena.Hero, 0);
+        arena.World.Press(KeyCode.Right);
+        arena.World.Run(0.2f);
+        hero.RunTo(18, () => arrivals++);
+        arena.World.RunUntil(() => arrivals == 1, 5);
+        Assert.Equal(18, hero.Node.Position.X, 0.1f);
+        arena.World.Run(0.2f);
+        hero.JumpTo(hero.Node.Position with { X = 22 }, () => arrivals++);
+        arena.World.RunUntil(() => arrivals == 2, 5);
+        Assert.Equal(22, hero.Node.Position.X, 0.1f);
+    }
+
+    [Theory]
+    [InlineData(KeyCode.Left)]
+    [InlineData(KeyCode.Right)]
+    public void The_laser_never_points_into_the_ground(KeyCode way)
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: static () => GamePrefs.PlayerType = PlayerType.Clex);
+        arena.World.Hold(way, 0.1f);
+        arena.World.Hold(KeyCode.Return, 0.05f);
+        var (frames, lowest) = (0, 0f);
+        while (arena.Hero.Skilling)
+        {
+            arena.World.Frame();
+            if (Scenes.Find<HeroStates.ClexLaserController>() is not { Node.Active: true } laser) continue;
+            frames++;
+            lowest = Math.Min(lowest, MathF.Sin(float.DegreesToRadians(laser.Node.Angle)));
+        }
+        Assert.True(frames > 30);
+        Assert.InRange(lowest, -0.01f, 1);
+    }
+
     [Fact]
     public void The_first_hero_shoots_with_the_gun_that_the_player_has_bought()
     {

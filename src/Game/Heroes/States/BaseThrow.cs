@@ -45,6 +45,15 @@ public abstract class BaseThrow(float bulletTime, float readyTime, float throwTi
         if (_time >= throwTime) Player.OnStand();
     }
 
+    /// <summary>Whom he has not thrown yet falls where he is.</summary>
+    public override void OnExit()
+    {
+        if (_pulled.Exists()) _pulled.Node.StopAllActions();
+        EndPull();
+        Player.ReleaseEnemy(false);
+        base.OnExit();
+    }
+
     public override void OnNavigationButtonPressed(ControlButtonType type)
     {
         if (_isReady) Player.OnWalk();
