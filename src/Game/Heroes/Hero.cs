@@ -31,6 +31,8 @@ public abstract class Hero(HeroConfig config) : Player
     public override DefendData? DefendData => config.DefendData;
     public override bool CanDoSpecialSkill => true;
     public override GunData GunData => config.GunData;
+
+    public override int GetDamage(GunBulletData shot) => shot.Damage;
 }
 
 /// <summary>Strikes with lightning, and sweeps the sky with a laser.</summary>

@@ -22,6 +22,9 @@ public partial class Player
     public bool ReadyToShoot => GunController.ReadyToShoot;
     public bool CanShootAutomatic => GunController is { IsUsable: true, OutOfAmmo: false, Automatic: true };
 
+    /// <summary>Of one shot, with what his costumes add.</summary>
+    public virtual int GetDamage(GunBulletData shot) => PCInfo.GunDamageInfo.GetFinal(shot.Damage);
+
     public void Shoot(Vector3 offset, float hideDistance) => GunController.Shoot(Node, offset, Direction, hideDistance);
 
     /// <summary>Tells a change; the first time in any case.</summary>

@@ -159,6 +159,23 @@ public sealed class HeroTests
     }
 
     [Fact]
+    public void A_hat_for_gunmen_makes_his_shots_as_strong_as_his_page_says()
+    {
+        using var arena = new Arena(Ground, prepare: static () =>
+        {
+            var best = ShopConfig.Instance.CostumeConfig.Combos.Index().MaxBy(static costume => costume.Item.HatBonusData.GunDamage.BonusPercent);
+            (GamePrefs.ShootingAttackLevel, GamePrefs.PlayerHatIndex) = (2, best.Index);
+        });
+        arena.Hero.Ammo = -1;
+        arena.World.Run(0.5f);
+        var wolf = Arena.Enemies[0];
+        arena.World.Hold(KeyCode.J, 0.05f);
+        arena.World.RunUntil(() => wolf.Hp < wolf.TotalHp, 1);
+        Assert.True(PCInfo.GunDamageInfo.Delta > 0);
+        Assert.Equal(PCInfo.GunDamage, wolf.TotalHp - wolf.Hp);
+    }
+
+    [Fact]
     public void Flex_dashes_at_an_enemy_and_slams_him_down()
     {
         using var arena = new Arena(Ground, prepare: static () => GamePrefs.PlayerType = PlayerType.Flex);

@@ -10,7 +10,7 @@ public abstract class BaseGunBullet : Component
     public Callback? OnDestroyCallback { get; set; }
 
     protected GunBulletData Data { get; private set; } = null!; // set by Init
-    protected Entity Owner { get; private set; } = null!;
+    protected Player Owner { get; private set; } = null!;
     protected HDirection Direction { get; private set; }
     protected float TraveledDistance { get; set; }
 
@@ -19,14 +19,14 @@ public abstract class BaseGunBullet : Component
     {
         get
         {
-            var data = DamageData3.Create(this, Data.Damage, Data.Force, Direction, isForceDamage: Data.ForceDamage);
+            var data = DamageData3.Create(this, Owner.GetDamage(Data), Data.Force, Direction, isForceDamage: Data.ForceDamage);
             if (Data.BurnTime >= 0) data.SetBurnTime(Data.BurnTime);
             if (Node.Get<ContactBox>() is { } box) data.SetAABB(box);
             return data;
         }
     }
 
-    public virtual void Init(Vector3 spawnPosition, HDirection direction, GunBulletData bulletData, Entity owner, float hideDistance)
+    public virtual void Init(Vector3 spawnPosition, HDirection direction, GunBulletData bulletData, Player owner, float hideDistance)
     {
         (Owner, Direction, Data, _hideDistance, TraveledDistance) = (owner, direction, bulletData, hideDistance, 0);
         Node.Position = spawnPosition;
@@ -73,7 +73,7 @@ public abstract class BaseGunBullet : Component
         if (!Node.Active) return;
         if (other.Node.Get<Chest>() != null || other.Node.Get<AdsChest>() != null)
         {
-            var data = DamageData3.Create(Owner, Data.Damage, Data.Force, Direction);
+            var data = DamageData3.Create(Owner, Owner.GetDamage(Data), Data.Force, Direction);
             if (other.Node.Get<IDamageable>()!.OnDamaged(data)) FireEvent();
             data.ReturnToPool();
             if (!Data.PassThrough) FinishBullet(false);

@@ -11,7 +11,7 @@ public sealed class FireGunBullet : BaseGunBullet
 
     public Ease SpeedOverTime { get; init; } = Eases.OutQuad;
 
-    public override void Init(Vector3 spawnPosition, HDirection direction, GunBulletData bulletData, Entity owner, float hideDistance)
+    public override void Init(Vector3 spawnPosition, HDirection direction, GunBulletData bulletData, Player owner, float hideDistance)
     {
         base.Init(spawnPosition, direction, bulletData, owner, hideDistance);
         _boxCollider.Enabled = true;

@@ -8,7 +8,7 @@ public sealed class HomingGunBullet : LinearGunBullet
     private Enemy? _focusTarget;
     private float _lifeTime; // s
 
-    public override void Init(Vector3 spawnPosition, HDirection direction, GunBulletData bulletData, Entity owner, float hideDistance)
+    public override void Init(Vector3 spawnPosition, HDirection direction, GunBulletData bulletData, Player owner, float hideDistance)
     {
         base.Init(spawnPosition, direction, bulletData, owner, hideDistance);
         Node.Scale = Vector2.One;

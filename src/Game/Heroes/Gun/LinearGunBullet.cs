@@ -8,7 +8,7 @@ public class LinearGunBullet : BaseGunBullet
     private View? _spriteRenderer;
     private Vector3 _moveDirection;
 
-    public void InitAngle(Vector3 spawnPosition, HDirection direction, GunBulletData bulletData, Entity owner, float hideDistance, Vector3 moveDirection)
+    public void InitAngle(Vector3 spawnPosition, HDirection direction, GunBulletData bulletData, Player owner, float hideDistance, Vector3 moveDirection)
     {
         Init(spawnPosition, direction, bulletData, owner, hideDistance);
         _moveDirection = moveDirection;

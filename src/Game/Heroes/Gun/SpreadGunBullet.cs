@@ -20,7 +20,7 @@ public sealed class SpreadGunBullet(Template bulletTemplate) : BaseGunBullet
         return new(Math.Abs(sin), cos, 0);
     }
 
-    public override void Init(Vector3 spawnPosition, HDirection direction, GunBulletData bulletData, Entity owner, float hideDistance)
+    public override void Init(Vector3 spawnPosition, HDirection direction, GunBulletData bulletData, Player owner, float hideDistance)
     {
         for (var i = 0; i < BulletCount; i++)
         {

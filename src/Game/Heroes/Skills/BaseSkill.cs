@@ -101,7 +101,7 @@ public abstract class BaseSkillController : Component
     }
 
     /// <summary>Everybody in a column of the picture, once in a use. Shots that can be destroyed are.</summary>
-    protected static void Sweep(Bounds area, Func<Node, bool> isIn, Callback<Enemy> hit)
+    internal static void Sweep(Bounds area, Func<Node, bool> isIn, Callback<Enemy> hit)
     {
         var found = Cache.KeepColliders(Contacts.In(area, Cache.Colliders));
         foreach (var box in found)

@@ -21,7 +21,7 @@ public sealed record ElexSkillData : ScaledMove
     public float StartRadius { get; init; } = 0.45f;
     public float ExtraRadius { get; init; } = 0.9f; // beyond the farthest corner of the picture
 
-    // Speeds in a second, and what each frame adds to them
+    // Speeds in a second, and what each frame adds to them, of which a second has 60
     public float ExpandSpeed { get; init; } = 10;
     public float ExpandAcc { get; init; } = 0.1f;
     public float RotateSpeed { get; init; } = 60;
@@ -49,8 +49,9 @@ public sealed class ElexSkill(ElexSkillData data) : BaseSkill(data.BulletTime, d
 }
 
 /// <summary>Turns and widens the ring. It hits everybody inside, once. In a pause it stands still.</summary>
-public sealed class ElexSkillController : BaseSkillController
+public sealed class ElexSkillController : Component
 {
+    private const float FrameRate = 60; // of the accelerations
     private const float EndDelay = 0.1f, HExtra = 0.2f, VExtra = 0.1f; // s, units around the picture
 
     private readonly Player _player;
@@ -75,31 +76,31 @@ public sealed class ElexSkillController : BaseSkillController
         PlaceBullets();
     }
 
-    protected override void OnUpdate()
+    protected override void Frame()
     {
-        var delta = Helper.UnscaledStep();
-        _expandSpeed += _data.ExpandAcc;
-        _radius += delta * _expandSpeed;
-        if (_radius < _maxRadius)
-        {
-            _rotateSpeed += _data.RotateAcc;
-            _angle += delta * _rotateSpeed;
-            if (_scale < _data.EndScale)
-            {
-                _zoomSpeed += _data.ZoomAcc;
-                _scale = Math.Min(_scale + delta * _zoomSpeed, _data.EndScale);
-            }
-            PlaceBullets();
-        }
+        if (MainGame.Instance is not { Paused: false }) return;
+        Grow(Clock.RealDelta, Clock.RealDelta * FrameRate);
         var (left, bottom, right, top) = Camera.Main!.Sight;
-        Sweep(new(left - HExtra, bottom - VExtra, right + HExtra, top + VExtra), _isInside, _hit);
-        if (_radius >= _maxRadius) OnFinished();
+        BaseSkillController.Sweep(new(left - HExtra, bottom - VExtra, right + HExtra, top + VExtra), _isInside, _hit);
+        if (_radius >= _maxRadius) RemoveNow();
     }
 
     protected override void Destroyed()
     {
         foreach (var bullet in _bullets)
             if (bullet.Exists()) bullet.DelayCall(EndDelay, bullet.Destroy);
+    }
+
+    private void Grow(float seconds, float frames)
+    {
+        _expandSpeed += _data.ExpandAcc * frames;
+        _radius += seconds * _expandSpeed;
+        if (_radius >= _maxRadius) return;
+        _rotateSpeed += _data.RotateAcc * frames;
+        _angle += seconds * _rotateSpeed;
+        _zoomSpeed += _data.ZoomAcc * frames;
+        _scale = Math.Min(_scale + seconds * _zoomSpeed, _data.EndScale);
+        PlaceBullets();
     }
 
     private void PlaceBullets()
