@@ -27,6 +27,9 @@ public abstract class Boss : Enemy
     public virtual void OnReview(float deltaX) { }
     public virtual void OnStand() { }
 
+    /// <summary>A blow that can't hurt him now is heard all the same: in silence it would seem to have missed.</summary>
+    protected void ShrugOff() => SoundManager.PlaySound(HitSound);
+
     protected override void Created()
     {
         base.Created();

@@ -39,10 +39,13 @@ public sealed class CatTests : IDisposable
     [Fact]
     public void She_cannot_be_hurt_while_she_comes_or_grows_wild()
     {
+        SoundManager.Instance.Init();
         Assert.True(Boss.OnDamaged(Hero, 1, 0, HDirection.Left));
         BossStage.WalkIn(_world);
         _world.RunUntil(static () => Shows("P0_Appear"), 5);
+        Assert.True(SoundManager.IsSoundFinished(SoundID._SwordsmanStun));
         Assert.False(Boss.OnDamaged(Hero, 1, 0, HDirection.Left));
+        Assert.False(SoundManager.IsSoundFinished(SoundID._SwordsmanStun));
         _world.RunUntil(IsOpen, 6);
         Assert.True(Boss.OnDamaged(Hero, 700, 0, HDirection.Left));
         _world.Run(0.1f);

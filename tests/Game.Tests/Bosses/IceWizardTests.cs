@@ -86,10 +86,12 @@ public sealed class IceWizardTests : IDisposable
     [Fact]
     public void Behind_his_shield_nothing_hurts_him_and_the_blow_keeps_its_strength()
     {
+        SoundManager.Instance.Init();
         BeginFight();
         _world.RunUntil(static () => Shows("MoveForward"), 20);
         var blow = DamageData3.Create(Hero, 50, 0);
         Wizard.OnDamaged(blow);
+        Assert.False(SoundManager.IsSoundFinished(SoundID._SwordsmanStun));
         Assert.Equal(Health, Wizard.Hp);
         _world.RunUntil(static () => Shows("PreSummon", "Summon", "Attack"), 10);
         Wizard.OnDamaged(blow);

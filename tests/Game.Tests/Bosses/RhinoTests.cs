@@ -75,6 +75,16 @@ public sealed class RhinoTests : IDisposable
     }
 
     [Fact]
+    public void A_blow_on_his_armour_is_heard()
+    {
+        SoundManager.Instance.Init();
+        BeginFight();
+        Rhino.OnDamaged(Hero, 1, 0, HDirection.Right);
+        Assert.False(SoundManager.IsSoundFinished(SoundID._SwordsmanStun));
+        Assert.Equal(Rhino.TotalHp, Rhino.Hp);
+    }
+
+    [Fact]
     public void Guns_only_scratch_him()
     {
         BeginFight();

@@ -53,7 +53,12 @@ public sealed partial class Cat : Boss
 
     public override bool OnDamaged(DamageData3 data)
     {
-        if (IsCurrent(_phaseTransitionState, _returnPositionState, _appearState) || !base.OnDamaged(data)) return false;
+        if (IsCurrent(_phaseTransitionState, _returnPositionState, _appearState))
+        {
+            ShrugOff();
+            return false;
+        }
+        if (!base.OnDamaged(data)) return false;
         PlayHitEffect();
         if (Config.HitEffect is { } effect) PlayEffect(effect, data.GetIntersectionCenter(Collider));
         return true;

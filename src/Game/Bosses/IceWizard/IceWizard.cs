@@ -65,8 +65,10 @@ public sealed partial class IceWizard(IceWizardConfig config) : Boss
     {
         if (_currentState == _changePositionState) config.ShieldHitEffect?.Create(data.GetIntersectionCenter(Collider));
         var damage = data.Damage;
-        if (!IsFighting || _currentState == _changePositionState) data.SetDamage(0);
+        var isShielded = !IsFighting || _currentState == _changePositionState;
+        if (isShielded) data.SetDamage(0);
         var taken = base.OnDamaged(data);
+        if (taken && isShielded) ShrugOff();
         data.SetDamage(damage); // the hero strikes with the same record again
         return taken;
     }

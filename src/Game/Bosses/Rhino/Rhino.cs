@@ -57,7 +57,9 @@ public sealed partial class Rhino(RhinoConfig config) : Boss
             hero.OnDamaged(this, config.Damage, config.Force, Direction);
             return false;
         }
-        return !IsVulnerable || base.OnDamaged(data);
+        if (IsVulnerable) return base.OnDamaged(data);
+        if (!Died) ShrugOff();
+        return true;
     }
 
     public override void OnDie(HDirection direction)
