@@ -42,6 +42,7 @@ public sealed class Loading(Image bar, Label loading) : Component
     protected override void Started()
     {
         if (Device.RunsTwice) Leave();
+        else SoundManager.PlayMusic(Songs.Map); // the map goes on with it
     }
 
     protected override void Frame()

@@ -6,11 +6,13 @@ namespace WildFive;
 /// </summary>
 public sealed class SoundManager : Singleton<SoundManager>
 {
+    private const string KeyMusic = "Music"; // the switch, known before the saved game is
+
     private readonly SoundSource _musicSource = new() { Looping = true };
     private readonly SoundSource _oneShotSource = new();
     private readonly List<SoundSource> _sources = []; // one for each clip that was looped or played alone
     private SoundSource?[]? _soundSources;            // by id
-    private bool _isMusicEnabled = true, _isSoundEnabled = true;
+    private bool _isMusicEnabled, _isSoundEnabled = true;
 
     public static Sound CollectStar => Sounds.CollectStar;
     public static Sound CollectKey => Sounds.CollectKey;
@@ -30,6 +32,7 @@ public sealed class SoundManager : Singleton<SoundManager>
         {
             if (Instance._isMusicEnabled == value) return;
             Instance._isMusicEnabled = value;
+            Preferences.Set(KeyMusic, value ? 1 : 0);
             if (value) Instance._musicSource.Resume();
             else Instance._musicSource.Pause();
         }
@@ -44,7 +47,7 @@ public sealed class SoundManager : Singleton<SoundManager>
     /// <summary>Once, when the saved game is known.</summary>
     public void Init()
     {
-        (_isMusicEnabled, _isSoundEnabled) = (GamePrefs.MusicEnabled, GamePrefs.SoundEnabled);
+        (MusicEnabled, _isSoundEnabled) = (GamePrefs.MusicEnabled, GamePrefs.SoundEnabled);
         _soundSources = [.. Enum.GetValues<SoundID>().Where(id => id != SoundID.None).Order().Select(id => new Sound($"{id}"))
             .Select(clip => clip.Length > TimeSpan.Zero ? AddSource(clip) : null)];
     }
@@ -127,8 +130,10 @@ public sealed class SoundManager : Singleton<SoundManager>
             else source.Resume();
     }
 
+    /// <summary>What plays already goes on: a change of scene is no reason to begin it anew.</summary>
     public static void PlayMusic(Sound song)
     {
+        if (Song == song && Instance._musicSource is { IsPlaying: true, Looping: true }) return;
         Song = song;
         PlayMusic();
     }
@@ -158,6 +163,7 @@ public sealed class SoundManager : Singleton<SoundManager>
     {
         Node.Add(_musicSource);
         Node.Add(_oneShotSource);
+        _isMusicEnabled = Preferences.Get(KeyMusic, 1) != 0;
     }
 
     private static void Silence(SoundSource source)

@@ -71,6 +71,20 @@ public sealed class SoundManagerTests : IDisposable
         Assert.True(SoundManager.PlaySound(SoundID.CoinCollect));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_first_picture_has_music_unless_the_player_has_switched_it_off(bool isOn)
+    {
+        SoundManager.MusicEnabled = isOn;
+        SoundManager.Instance.Node.Destroy(); // the game ends
+        _world.Frame();
+        AllScenes.Define();
+        Scenes.Load(AllScenes.First);
+        _world.Run(0.5f);
+        Assert.Equal(isOn, SoundManager.Instance.Node.All<SoundSource>().Single(static source => source.Clip == Songs.Map).IsPlaying);
+    }
+
     [Fact]
     public void What_has_no_sound_says_so()
     {
