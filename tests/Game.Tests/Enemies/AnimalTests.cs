@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive.Tests;
 
 public sealed class AnimalTests
@@ -129,6 +131,55 @@ public sealed class AnimalTests
         arena.World.Run(1);
         Only<Bird>().OnDamaged(arena.Hero, 1000, 0, HDirection.Right);
         arena.World.Run(8);
+        Assert.Empty(Arena.Enemies);
+    }
+
+    [Theory]
+    [InlineData("hero 7 2\nblock 8 7 8 1\nwave\n  bird 12 9")]  // a slab between it and the hero
+    [InlineData("hero 10 2\nblock 12 9 1 5\nwave\n  bird 16 6")] // a pillar
+    [InlineData("hero 1 2\nwave\n  bird 1.5 6")]                // and where the area begins
+    public void No_bird_hangs_on_what_it_can_not_fly_through(string pieces)
+    {
+        using var arena = new Arena($"ground 0 2 40 2\n{pieces}");
+        arena.World.Run(0.2f);
+        var (bird, last, still) = (Only<Bird>(), Vector3.Zero, 0);
+        for (var moment = 0; moment < 400; moment++)
+        {
+            arena.World.Run(0.1f);
+            arena.Hero.HPCmp.Count = arena.Hero.TotalHp;
+            if (Vector3.Distance(bird.Node.Position, last) > 0.2f) (last, still) = (bird.Node.Position, 0);
+            Assert.True(++still < 50, $"it hangs at {last}");
+        }
+    }
+
+    [Fact]
+    public void A_bird_stays_in_its_area_and_shoots_only_from_inside_the_picture()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 30 2\nwave\n  bird 29 6\n  bird 1 6", width: 30);
+        arena.World.Run(0.2f);
+        var (area, shots) = (new Bounds(0, 0, 30 * Configs.TileWidth, 99), 0);
+        for (var moment = 0; moment < 500; moment++)
+        {
+            arena.World.Run(0.04f);
+            arena.Hero.HPCmp.Count = arena.Hero.TotalHp;
+            foreach (var bird in Arena.Enemies) Assert.InRange(bird.Node.Position.X, area.Left, area.Right);
+            var now = Scenes.Roots.SelectMany(static root => root.AllBelow<EnemyParabolaBullet>()).ToArray();
+            if (now.Length > shots) Assert.True(CameraManager.IsInCamera(now[^1].Node, 0, 0));
+            shots = now.Length;
+        }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1000)]
+    public void A_bird_that_rolls_off_an_edge_into_water_drowns(int damage)
+    {
+        using var arena = new Arena("hero 8 4\nground 0 4 20 4\nwater 20 3 8 2\nground 28 4 12 4\nwave\n  bird 18.5 6");
+        arena.World.Run(0.4f);
+        var bird = Only<Bird>();
+        bird.OnDamaged(arena.Hero, damage, 99, HDirection.Right);
+        arena.World.RunUntil(() => bird.Node.Position.Y < 2 * Configs.TileHeight, 4);
+        arena.World.Run(0.5f);
         Assert.Empty(Arena.Enemies);
     }
 }

@@ -1,76 +1,114 @@
-using System.Numerics;
+using WildFive.BirdStates;
 
 namespace WildFive;
 
-/// <summary>Flies about, finds its way round platforms to the hero, and shoots at him; or carries a bomb until he stays below it.</summary>
+/// <summary>
+/// Flies about, finds its way round platforms to the hero, and shoots at him; or carries a bomb until he stays below it. One <see cref="BirdState"/>
+/// at a time says what it does.
+/// </summary>
 public sealed partial class Bird : Enemy, ICollisionListener
 {
-    private const float NearEnough = 0.1f, ObstaclePadding = 0.5f, Padding = 0.1f; // units
+    private const float ObstaclePadding = 0.5f, Padding = 0.1f; // units
 
     private readonly MoveHelper _moveHelper = new();
-    private BirdConfig _config = BirdConfig.All[0];
-    private CollisionHandler3 _collisionHandler = null!; // all set when started
-    private Node _rendererRoot = null!;
-    private BaseState _currentState = null!, _wanderState = null!, _jokeState = null!, _chaseState = null!, _engageState = null!,
-        _attackState = null!, _bombingState = null!, _dropState = null!;
-    private Callback? _onEnterColliderCallback, _onExitPlatformCallback;
-    private Callback<ContactBox>? _onEnterPlatformCallback;
-    private Callback<Enemy>? _onEnterEnemyCallback;
-    private Vector3 _flyStartPos, _flyEndPos;
-    private float _flyProgress = 1, _flyTime = 1, _stateTime, _attackCD, _blindWanderCD;
-    private bool _stopFly, _blindWander;
+    private readonly Hover _hover;
+    private CollisionHandler3 _collisionHandler = null!; // made at the start
+    private BirdState _currentState;
+    private float _attackCD, _blindWanderCD; // s
+    private bool _chased;
+
+    public Bird()
+    {
+        _hover = new(this);
+        (WanderState, JokeState, ChaseState, EngageState, AttackState) = (new(this), new(this), new(this), new(this), new(this));
+        (BombingState, DropState, GrabbedState, ThrowedState, StandUpState) = (new(this), new(this), new(this), new(this), new(this));
+        (StunState, BurnState, DrownState, DieState) = (new(this), new(this), new(this), new(this));
+        _currentState = WanderState;
+    }
+
+    public Wander WanderState { get; }
+    public Joke JokeState { get; }
+    public Chase ChaseState { get; }
+    public Engage EngageState { get; }
+    public Attack AttackState { get; }
+    public Bombing BombingState { get; }
+    public Drop DropState { get; }
+    public Grabbed GrabbedState { get; }
+    public Throwed ThrowedState { get; }
+    public StandUp StandUpState { get; }
+    public Stun StunState { get; }
+    public Burned BurnState { get; }
+    public Drown DrownState { get; }
+    public Die DieState { get; }
+
+    public BirdConfig Config { get; private set; } = BirdConfig.All[0];
 
     /// <summary>The bomb in its claws; hidden without one.</summary>
     public required SpriteView BombObject { get; init; }
     public bool CarryBomb { get; private set; }
     public bool AttackReady => _attackCD <= 0;
+    public bool SeesPlayer => _blindWanderCD <= 0 && AttackReady && IsPlayerInDetectRange(Config.WanderDetectRange);
 
     public override EnemyType EnemyType => EnemyType.Bird;
-    public override int ConfigHp => _config.TotalHealth;
-    public override EnemyItem DefaultItem => _config.Item;
+    public override int ConfigHp => Config.TotalHealth;
+    public override EnemyItem DefaultItem => Config.Item;
     public override bool DisableColliderWhenDied => false;
     public override bool SnapGround => false;
     public override bool HasShadow => true;
     public override MoveHelper MoveHelper => _moveHelper;
-    public override bool CanBeGrabbed =>
-        CurrentState(_wanderState) || CurrentState(_jokeState) || CurrentState(_engageState) || CurrentState(_stunState) || CurrentState(_attackState);
+    public override bool Damageable => _currentState.Damageable;
+    public override bool CanBeGrabbed => _currentState.CanBeGrabbed;
 
-    /// <summary>How near its sides count as touched.</summary>
-    public float CollisionPadding { set => _collisionHandler.CollisionPadding = value; }
-
-    private Vector2 BirdPos => Collider.Bounds.Centre;
-    private Vector2 PlayerPos => new(Player.CenterPosition.X, Player.CenterPosition.Y);
-
-    public override bool EnableToOverlap(Player player) =>
-        player.IsAir || CurrentState(_throwedState) || CurrentState(_standUpState) || CurrentState(_burnState) || Died;
+    public override bool EnableToOverlap(Player player) => player.IsAir || _currentState.CanBeOverlaped || Died;
 
     public void Construct(BirdConfig config, int level)
     {
-        _config = config;
+        Config = config;
         if (Node.Get<SkinController>() is not { } skins) return;
         if (SkinFactory.GetSkin(EnemyType.Bird, level) is { } skin) skins.SetSkin(skin);
         skins.RemoveNow();
     }
 
-    public override void StopMove() => _moveHelper.Stop();
+    public void ChangeState(BirdState state)
+    {
+        _currentState.OnExit();
+        _chased |= state == ChaseState;
+        _currentState = state;
+        state.Enter();
+    }
+
+    public bool CurrentState(BirdState state) => _currentState == state;
 
     /// <summary>Does not see the hero for a while.</summary>
-    public void BlindWander(float time) => (_blindWander, _blindWanderCD) = (true, time);
-    public void InitProperty() => Weight = _config.Weight;
-    public void IgnoreOneWay(bool ignore) => _collisionHandler.IgnoreOneWay = ignore;
-    public bool CurrentState(BaseState state) => _currentState == state;
-    public void ResetAttackRate() => _attackCD = _config.AttackRate;
+    public void BlindWander(float time) => _blindWanderCD = time;
+    public void WanderIdle() => WanderState.Idle();
+    public void ChaseIdle() => ChaseState.Idle();
+    public void ChaseGiveUp() => ChaseState.GiveUp();
+    public void InitProperty() => Weight = Config.Weight;
+    public void ResetAttackRate() => _attackCD = Config.AttackRate;
+    public float LengthOf(string clip) => Animator?.LengthOf(clip) ?? 0;
+
+    /// <summary>Lets go of something that only looks like its bomb.</summary>
+    public void DropFake() => LetGo(Config.DropFakeBullet);
+
+    public Node? LetGo(Template? bomb)
+    {
+        BombObject.Node.Active = CarryBomb = false;
+        var place = Node.Position + Config.DropPadding;
+        EffectManager.PlayEffect2(Config.DropEffect, place);
+        return bomb?.Create(place);
+    }
 
     public override void OnFixedUpdate()
     {
         base.OnFixedUpdate();
-        UpdateRate();
+        if (_attackCD > 0) _attackCD -= Clock.Delta;
+        if (_blindWanderCD > 0) _blindWanderCD -= Clock.Delta;
         UpdateMove();
         if (!CheckPosition()) return;
         FixStandOnMovingPlatform();
-        _stateTime += Clock.Delta;
         _currentState.Update();
-        UpdateFly();
+        _hover.Update();
     }
 
     public override void OnLateFixedUpdate()
@@ -82,25 +120,26 @@ public sealed partial class Bird : Enemy, ICollisionListener
     protected override void OnStart()
     {
         base.OnStart();
-        _rendererRoot = Node.Children[0];
-        CarryBomb = _config.CarryBomb;
-        BombObject.Node.Active = CarryBomb;
-        if (CarryBomb) BombObject.Sprite = _config.BombSprite;
-        _collisionHandler = new(Collider) { IgnoreOneWay = true };
-        _collisionHandler.CollisionListener = this;
+        BombObject.Node.Active = CarryBomb = Config.CarryBomb;
+        if (CarryBomb) BombObject.Sprite = Config.BombSprite;
+        _collisionHandler = new(Collider) { IgnoreOneWay = true, CollisionListener = this };
         _moveHelper.Owner = Node;
         InitProperty();
-        InitState();
-        InitReactions();
-        _currentState = _wanderState;
         _currentState.Enter();
     }
 
+    // Who has chased the hero and was left behind comes after him.
     protected override void Frame()
     {
-        if (!_chased || !CurrentState(_wanderState) || !IsOutOfActiveWindow) return;
+        if (!_chased || !CurrentState(WanderState) || !IsOutOfActiveWindow) return;
+        ChangeState(ChaseState);
         _chased = false;
-        ChangeState(_chaseState);
+    }
+
+    protected override void ShowShapes()
+    {
+        Config.DrawGizmos(Node);
+        if (CurrentState(WanderState)) WanderState.ShowShapes();
     }
 
     protected override void Touched(ContactBox other)
@@ -118,85 +157,21 @@ public sealed partial class Bird : Enemy, ICollisionListener
 
     protected override void OnTriggerEnterEnemy(ContactBox other)
     {
-        if (other.Node.Get<Enemy>() is { } enemy) _onEnterEnemyCallback?.Invoke(enemy);
+        if (other.Node.Get<Enemy>() is { } enemy) _currentState.OnEnterEnemy(enemy);
     }
 
-    void ICollisionListener.OnEnterTop(ContactBox? other) => _onEnterColliderCallback?.Invoke();
-    void ICollisionListener.OnEnterLeft(ContactBox? other) => _onEnterColliderCallback?.Invoke();
-    void ICollisionListener.OnEnterRight(ContactBox? other) => _onEnterColliderCallback?.Invoke();
+    void ICollisionListener.OnEnterTop(ContactBox? other) => _currentState.OnHitPlatform();
+    void ICollisionListener.OnEnterLeft(ContactBox? other) => _currentState.OnHitPlatform();
+    void ICollisionListener.OnEnterRight(ContactBox? other) => _currentState.OnHitPlatform();
 
     void ICollisionListener.OnEnterBottom(ContactBox? other)
     {
-        _onEnterColliderCallback?.Invoke();
-        if (other != null) _onEnterPlatformCallback?.Invoke(other);
+        _currentState.OnHitPlatform();
+        _currentState.OnLanding();
     }
 
-    void ICollisionListener.OnExitBottom(ContactBox? other) => _onExitPlatformCallback?.Invoke();
+    void ICollisionListener.OnExitBottom(ContactBox? other) => _currentState.OnOutOfPlatform();
     void ICollisionListener.OnExitTop(ContactBox? other) { }
     void ICollisionListener.OnExitLeft(ContactBox? other) { }
     void ICollisionListener.OnExitRight(ContactBox? other) { }
-
-    private void ChangeState(BaseState state)
-    {
-        _stateTime = 0;
-        _currentState.Exit();
-        _currentState = state;
-        state.Enter();
-    }
-
-    private void UpdateRate()
-    {
-        if (_attackCD > 0) _attackCD -= Clock.Delta;
-        if (_blindWanderCD <= 0) return;
-        _blindWanderCD -= Clock.Delta;
-        _blindWander = _blindWanderCD > 0;
-    }
-
-    private void UpdateMove()
-    {
-        if (!_moveHelper.Finished && _moveHelper.Update(Clock.Delta)) Fly(new(_moveHelper.DeltaX, _moveHelper.DeltaY, 0));
-        _moveHelper.CheckCallback();
-    }
-
-    // As far as its sides are free.
-    private void Fly(Vector3 delta)
-    {
-        _collisionHandler.FixMovement(ref delta);
-        Translate(delta.X, delta.Y);
-    }
-
-    /// <returns>Whether it has been there already.</returns>
-    private bool MoveTo(Vector2 target, float speed)
-    {
-        var way = target - new Vector2(Node.Position.X, Node.Position.Y);
-        if (way.Length() < NearEnough) return true;
-        way *= speed * Clock.Delta / way.Length();
-        Fly(new(way, 0));
-        return false;
-    }
-
-    // Its picture hovers around the place where it really is.
-    private void UpdateFly()
-    {
-        if (_stopFly) return;
-        _flyProgress += Clock.Delta / _flyTime;
-        if (_flyProgress >= 1) FlyToNextPoint();
-        else _rendererRoot.LocalPosition = Vector3.Lerp(_flyStartPos, _flyEndPos, _flyProgress);
-    }
-
-    private void FlyToNextPoint()
-    {
-        _flyStartPos = _rendererRoot.LocalPosition;
-        var x = Chance.Between(-_config.FlyRadius, _config.FlyRadius);
-        _flyEndPos = new(x, Chance.Between(-_config.FlyRadius, _config.FlyRadius), 0);
-        (_flyProgress, _flyTime) = (0, Math.Max(Vector3.Distance(_flyStartPos, _flyEndPos) / _config.FlySpeed, Clock.StepLength));
-    }
-
-    private void FlyToCenter() => (_stopFly, _rendererRoot.LocalPosition) = (true, Vector3.Zero);
-
-    public void FlyContinue()
-    {
-        _stopFly = false;
-        FlyToNextPoint();
-    }
 }

@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace WildFive;
+
+/// <summary>Lets a bird's picture hover around the place where it really is.</summary>
+public sealed class Hover(Bird bird)
+{
+    private Vector3 _flyStartPos, _flyEndPos;
+    private float _flyProgress = 1, _flyTime = 1; // s of the present leg
+    private bool _stopFly;
+
+    private Node Picture => bird.Node.Children[0];
+
+    public void Update()
+    {
+        if (_stopFly) return;
+        _flyProgress += Clock.Delta / _flyTime;
+        if (_flyProgress >= 1) FlyToNextPoint();
+        else Picture.LocalPosition = Vector3.Lerp(_flyStartPos, _flyEndPos, _flyProgress);
+    }
+
+    public void Stop() => (_stopFly, Picture.LocalPosition) = (true, Vector3.Zero);
+
+    public void Continue()
+    {
+        _stopFly = false;
+        FlyToNextPoint();
+    }
+
+    private void FlyToNextPoint()
+    {
+        var (radius, speed) = (bird.Config.FlyRadius, bird.Config.FlySpeed);
+        _flyStartPos = Picture.LocalPosition;
+        var x = Chance.Between(-radius, radius);
+        _flyEndPos = new(x, Chance.Between(-radius, radius), 0);
+        (_flyProgress, _flyTime) = (0, Math.Max(Vector3.Distance(_flyStartPos, _flyEndPos) / speed, Clock.StepLength));
+    }
+}
