@@ -45,7 +45,10 @@ public sealed partial class CollisionHelper
     {
         float dx = _owner.DeltaX, dy = _owner.DeltaY;
         if (dx == 0 && dy == 0) return;
-        if (dy == 0 && CanStand(platform)) ForwardPlatform(platform);
+        if (dy == 0 && CanStand(platform))
+        {
+            if (_owner.MovedX != 0) ForwardPlatform(platform); // who is carried there stays where he stands
+        }
         else if (!platform.IsOneway()) SetCollider(platform, dx, dy);
         else if (dy < 0 && (dx == 0 || ColliderHelper.IsCollideBottom(_collider, platform, dx, dy))) BottomCollider = platform;
     }
@@ -108,6 +111,21 @@ public sealed partial class CollisionHelper
         {
             var col = Cache.Colliders[i];
             if (col != platform && col.IsPlatform() && CanStand(col)) return col;
+        }
+        return null;
+    }
+
+    // What the feet of a body come past that its floor carries down: it would sink into it.
+    private ContactBox? GetPassedGround()
+    {
+        if (_owner.Platform is not { } floor || _owner.DeltaY >= 0 || _owner.MovedY != 0) return null;
+        var (left, bottom, right, _) = _collider.Edges();
+        var before = bottom - _owner.DeltaY;
+        var count = Contacts.In(new(left, bottom, right, before), Cache.Colliders, LayerMasks.DefaultOrPlatform);
+        for (var i = 0; i < count; i++)
+        {
+            var ground = Cache.Colliders[i];
+            if (ground != floor && ground.IsPlatform() && ground.Top() > bottom && ground.Top() <= before + Eps && !GoesOnAbove(ground)) return ground;
         }
         return null;
     }

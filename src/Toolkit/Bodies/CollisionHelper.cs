@@ -65,6 +65,7 @@ public sealed partial class CollisionHelper
     /// <summary>After the contacts of a step.</summary>
     public void OnUpdate()
     {
+        if (GetPassedGround() is { } ground) ForwardPlatform(ground);
         if (!_isDirty)
         {
             StayOut();

@@ -10,7 +10,8 @@ public interface IWalker
     float DeltaX { get; }
     float DeltaY { get; }
 
-    /// <summary>The part of it that the body climbed or fell by itself.</summary>
+    // The part of it that the body made by itself
+    float MovedX { get; }
     float MovedY { get; }
 
     /// <summary>What it stands on and is carried by.</summary>

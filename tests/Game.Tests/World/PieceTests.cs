@@ -146,6 +146,21 @@ public sealed class PieceTests
     }
 
     [Theory]
+    [InlineData(9.8f, "plank 6 6 4 move=Vertical move.back=3 move.speed=2")]    // it sinks beside the hill and leaves him there
+    [InlineData(8.606f, "plank 5 4 4 move=Horizontal move.ahead=1 move.snap")] // he touches the hill, and it takes him back
+    public void Whoever_rides_on_the_end_of_a_plank_stands_on_something(float x, string plank)
+    {
+        using var arena = new Arena($"hero {x} 7\nground 0 2 40 2\nground 10 4 6 2\n{plank}");
+        var hero = arena.Hero;
+        for (var i = 0; i < 200; i++)
+        {
+            arena.World.Run(0.02f);
+            Assert.False(hero.Collider.IsHOutside(hero.Platform!));
+        }
+        Assert.Equal(4, HeightOf(hero), 0.01f);
+    }
+
+    [Theory]
     [InlineData("crumble 6 5 4")] // its floor goes away at the height of the seam
     [InlineData("plank 6 8 3")]   // he falls past it
     public void Nobody_hangs_on_the_seam_of_a_wall(string start)
