@@ -3,9 +3,13 @@ namespace WildFive;
 /// <summary>Whatever fights the hero.</summary>
 public abstract partial class Enemy : Entity
 {
+    /// <summary>Nobody strikes sooner after he has appeared: the hero must be able to see him first.</summary>
+    protected const float FirstRest = 0.5f; // s
+
     private const float DiedDelay = 1; // s
 
     private EnemyItem? _item;
+    private double _appearTime; // s
     private bool _isAppeared;
 
     public override ObjectType Type => ObjectType.Enemy;
@@ -44,6 +48,9 @@ public abstract partial class Enemy : Entity
             if (value && Wave != null) Wave.IsAppeared = true;
         }
     }
+
+    /// <summary>Still in its first rest.</summary>
+    protected bool IsNew => Clock.Now < _appearTime + FirstRest;
 
     /// <summary>Its answer to a blow that hurts.</summary>
     protected virtual SoundID HitSound => SoundID._SwordsmanStun;
@@ -98,7 +105,7 @@ public abstract partial class Enemy : Entity
 
     protected override void OnStart()
     {
-        Player = MainGame.MainPlayer!;
+        (Player, _appearTime) = (MainGame.MainPlayer!, Clock.Now);
         base.OnStart();
     }
 

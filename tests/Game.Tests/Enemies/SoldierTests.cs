@@ -18,6 +18,19 @@ public sealed class SoldierTests
     }
 
     [Theory]
+    [InlineData("wolf 6 2 right")]
+    [InlineData("puss 6.8 2 right")]
+    [InlineData("worm 7.5 2.6 top=6 thread=4")]
+    [InlineData("chameleon 7.5 2 back=1 ahead=1")]
+    public void Who_appears_beside_the_hero_leaves_him_half_a_second(string enemy)
+    {
+        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nwave\n  {enemy} delay=2");
+        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 3);
+        arena.World.Run(0.48f);
+        Assert.Equal(arena.Hero.TotalHp, arena.Hero.Hp);
+    }
+
+    [Theory]
     [InlineData("hero 14 2\nground 0 2 16 2\nground 18 2 22 2\nwave\n  wolf 20 2")] // over a gap
     [InlineData("hero 14 2\nground 0 2 16 2\nground 16 4 24 4\nwave\n  wolf 20 4")] // down a step
     [InlineData("hero 14 4\nground 0 4 16 4\nground 16 2 24 2\nwave\n  wolf 20 2")] // up a step

@@ -109,7 +109,7 @@ public sealed class Worm(WormTypes type, WormConfig config) : Animal, IPlayerSki
         if (Stunning) return;
         if (kind == WormTypes.Bomb)
         {
-            SpawnBombBullet(entity);
+            if (!IsNew) SpawnBombBullet(entity);
             return;
         }
         if (_isStayPlayer) return;
@@ -164,7 +164,7 @@ public sealed class Worm(WormTypes type, WormConfig config) : Animal, IPlayerSki
     {
         while (_isStayPlayer && !Died)
         {
-            if (Player.Damageable)
+            if (Player.Damageable && !IsNew)
             {
                 Player.OnDamaged(this, config.Damage, config.Force, Player.OppositeDirection);
                 _isStayPlayer = false;

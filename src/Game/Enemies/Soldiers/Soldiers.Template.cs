@@ -40,7 +40,7 @@ public static partial class Templates
         {
             Damage = damage,
             Speed = 6,
-            MaxLength = 12,
+            MaxLength = 7, // nobody is hit from outside the picture
             Destroyable = true,
             CollisionEffect = EnemyEffects.Collision,
             HitObstacleEffect = EnemyEffects.HitObstacle,
