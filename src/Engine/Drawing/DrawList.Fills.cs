@@ -44,12 +44,13 @@ public sealed partial class DrawList
         for (var row = 0; row < 3; row++)
         {
             if (y[row] <= y[row + 1]) continue;
+            var unseen = row == 1 ? Math.Max(0, v[2] - v[1] - (y[1] - y[2]) / unit) / 2 : 0; // squeezed, it would blur into a notch
             for (var column = 0; column < 3; column++)
             {
                 var times = column == 1 && part.Mark("tile") == "x" ? Math.Max(1, MathF.Round((x[2] - x[1]) / ((u[2] - u[1]) * unit))) : 1;
                 var width = (x[column + 1] - x[column]) / times;
                 for (var left = x[column]; times > 0 && width > 0; times--, left += width)
-                    Cell(part, place, new(left, y[row + 1], left + width, y[row]), new(u[column], v[row + 1], u[column + 1], v[row]), end, tint);
+                    Cell(part, place, new(left, y[row + 1], left + width, y[row]), new(u[column], v[row + 1] - unseen, u[column + 1], v[row] + unseen), end, tint);
             }
         }
     }
