@@ -84,7 +84,6 @@ public static partial class Templates
     {
         var opened = new Widget("Opened", Anchor.Centre)
         {
-            Kit.Picture("Shine", Art.FxGlow, -560, -640, 1120, 1120),
             Kit.Picture("Back", Art.ChestOpenBack, -278, -189, 556, 289),
         };
         foreach (var (picture, x, y, size) in new[] { (Art.IconCoin, -179, 26, 130), (Art.IconCoin, 181, 26, 130), (Art.IconCoin, -63, 19, 130),
@@ -92,12 +91,8 @@ public static partial class Templates
                 146, -32, 132), (Art.IconStar, 0, -60, 160), (Art.IconCoin, 0, 56, 130) })
             opened.Add(Kit.Picture("Treasure", picture, x - size / 2f, y - size / 2f, size, size));
         opened.Add(Kit.Picture("Front", Art.ChestOpenFront, -269, 35, 538, 306));
-        opened.Child("Shine")!.Get<Image>()!.Tint = Colour.Of("#FFD257") with { A = 0.5f };
         var (closed, items) = (Kit.Picture("Closed", Art.Chest, -232, -59, 464, 400), new Widget("_parentItemBonus", -450, -510, 900, 270));
-        var glow = new Widget("_glow", Anchor.Centre, new(0, 60), new(2600, 2600))
-        {
-            new Image(Art.FxRays) { TakesHits = false, Tint = Colour.Of("#FFE9A8") with { A = 0.6f } },
-        };
+        var glow = Glow.Of("_glow", new(0, 60), 2600, Glow.Gold);
         return new Widget("EffectOpenChest", Anchor.Centre, new(0, -120), new(1, 1))
         {
             new EffectOpenChest(Mission2.Chest.Reward.MissionChestRewardConfig.Values, closed, opened, items, glow),
@@ -115,7 +110,7 @@ public static partial class Templates
         return new Widget("ItemBonusUI", Anchor.Centre, size: new(260, 270))
         {
             new ItemBonusUI(icon, text),
-            new Widget("Shine", -40, -58, 340, 340) { new Image(Art.FxGlow) { TakesHits = false, Tint = Colour.Of("#FFE9A8") with { A = 0.9f } } },
+            Glow.Shine("Shine", new(0, 23), 380, Colour.Of("#FFE9A8")),
             new Widget("_icon", 12, 8, 235, 196) { icon }, new Widget("_txtBonus", 0, 202, 260, 72) { text },
         };
     });

@@ -132,10 +132,7 @@ public static partial class Templates
         static Widget Skills(float y) => new("_skillRoots", 1322, y, 548, 140) { new Row(12) { Align = Anchor.Left } };
     });
 
-    private static Widget Flare() => new("_flareTransform", Anchor.Centre, size: new(1100, 1100))
-    {
-        new Image(Art.FxRays) { TakesHits = false, Tint = new(1, 0.95f, 0.7f, 0.6f) },
-    };
+    private static Widget Flare() => Glow.Of("_flareTransform", default, 1300, Glow.Gold);
 }
 
 /// <summary>The menu's page with the heroes.</summary>

@@ -32,10 +32,3 @@ public static partial class Templates
         Kit.Picture("Bush", Art.Bush1, 0, 918, 170, 90), Kit.Picture("Bush", Art.Bush2, 1757, 932, 130, 72),
     };
 }
-
-/// <summary>Turns by itself, for good.</summary>
-/// <param name="speed">Degrees a second.</param>
-public sealed class Turning(float speed) : Component
-{
-    protected override void Frame() => Node.LocalAngle += speed * Clock.RealDelta;
-}

@@ -45,18 +45,14 @@ public sealed partial class LoseGameUI
         return new Widget("LoseTruckUI", Anchor.Fill)
         {
             screen, screen._animator, new Widget("_countDownTouchPanel", Anchor.Fill) { new Image { Tint = Colour.Clear }, screen._countDownTouchPanel },
-            new Widget("Rays", Anchor.Centre, new(0, 190), new(2200, 2200))
-            {
-                new Image(Art.FxRays) { Tint = new(1, 0.4f, 0.4f, 0.35f), TakesHits = false },
-                new Turning(-5),
-            },
+            Glow.Of("Glow", new(0, 110), 2400, Glow.Revive, speed: -5),
             Templates.EndFloor(),
             Kit.Picture("Shadow", Art.Shadow, 780, 976, 360, 50),
             Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "down", 0, -456, 2.2f),
-            new Widget("Heart", 780, 160, 360, 380)
+            new Widget("Heart", 729, 159, 462, 400)
             {
                 new Image(Art.ReviveHeart) { TakesHits = false },
-                new Widget("_txtCountDown", Anchor.Centre, new(0, 20)) { screen._txtCountDown },
+                new Widget("_txtCountDown", Anchor.Centre, new(0, 12)) { screen._txtCountDown },
             },
             screen.VideoTruck(), screen.GemTruck(), screen._bottomUI,
         };
@@ -78,7 +74,7 @@ public sealed partial class LoseGameUI
     {
         var (icon, button) = (new Image(Art.IconVideo) { TakesHits = false }, new Button());
         _btnWatchAds = new(icon) { Button = button };
-        return Templates.Truck("_btnWatchAds", 342, 0.76f, button, _btnWatchAds, Kit.Picture("Heart", Art.ReviveHeart, 80, 120, 120, 126),
+        return Templates.Truck("_btnWatchAds", 342, 0.76f, button, _btnWatchAds, Kit.Picture("Heart", Art.ReviveHeart, 80, 128, 127, 110),
             new Widget("Video", 232, 134, 100, 100) { icon });
     }
 
@@ -87,7 +83,7 @@ public sealed partial class LoseGameUI
         var (icon, price, button) = (new Image(Art.IconGem) { TakesHits = false }, Kit.Light("", 84), new Button());
         _btnPurchaseRevive = new(icon) { Button = button };
         var truck = Templates.Truck("_btnPurchaseRevive", 1578, -0.76f, button, _btnPurchaseRevive);
-        truck.Add(Kit.Picture("Heart", Art.ReviveHeart, 262, 120, 120, 126));
+        truck.Add(Kit.Picture("Heart", Art.ReviveHeart, 258, 128, 127, 110));
         truck.Add(new Widget("Gem", 392, 142, 84, 84) { icon });
         truck.Add(new Widget("_txtPrice", 468, 132, 90, 104) { price });
         truck.Add(new ShopBuyButton(icon, price));

@@ -114,6 +114,8 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
     {
         if (ShopInGamePopup.Create(Node) is not { } popup) return;
         FixBarPos(true);
+        _playerInfoRoot.Index = Node.Children.Count; // he sees what a potion does
+        EnablePauseButton(false);
         ShowGemBar(locked: true);
         PlayerController.Instance.SetActive(false);
         EnableBannerAds(false);
@@ -122,6 +124,8 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
             if (!this.Exists()) return;
             HideGemBar();
             FixBarPos(false);
+            _playerInfoRoot.Index = _coinBarRoot.Index;
+            EnablePauseButton(true);
             PlayerController.Instance.SetActive(true);
             onClosed?.Invoke();
             EnableBannerAds(true);

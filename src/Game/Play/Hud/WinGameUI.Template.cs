@@ -32,11 +32,7 @@ public sealed partial class WinGameUI
         return new Widget("WinTruckUI", Anchor.Fill)
         {
             screen, screen._animator, screen._canvasGroup,
-            new Widget("Rays", Anchor.Centre, new(0, 260), new(2400, 2400))
-            {
-                new Image(Art.FxRays) { Tint = new(1, 0.9f, 0.6f, 0.35f), TakesHits = false },
-                new Turning(6),
-            },
+            Glow.Of("Glow", new(0, 260), 2600, Glow.Win, speed: 6),
             Templates.EndFloor(),
             Kit.Picture("Shadow", Art.Shadow, 230, 980, 270, 44),
             Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -630, -460, 2.4f),
@@ -52,14 +48,16 @@ public sealed partial class WinGameUI
 
     private Widget Middle()
     {
-        var bars = new Widget("Bars", 618, 484, 690, 210) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false } };
-        bars.Add(Templates.InfoBar(30, 14, Art.PotionHealth, Art.BarHealth, out _hpBar));
-        bars.Add(Templates.InfoBar(30, 96, Art.PotionMana, Art.BarMana, out _manaBar));
-        (_hpBonusStartTarget, _manaBonusStartTarget) = (new("HP", 220, 40, 40, 40), new("Mana", 220, 118, 40, 40));
+        const float row = 82;
+        var height = MainGame.MainPlayer is { TotalMana: > 0 } ? 128 + row : 128; // no row for a bar that he doesn't have
+        var bars = new Widget("Bars", 618, 484, 690, height) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false } };
+        bars.Add(Templates.InfoBar(30, 22, Art.PotionHealth, Art.BarHealth, out _hpBar));
+        bars.Add(Templates.InfoBar(30, 22 + row, Art.PotionMana, Art.BarMana, out _manaBar));
+        (_hpBonusStartTarget, _manaBonusStartTarget) = (new("HP", 220, 40, 40, 40), new("Mana", 220, 40 + row, 40, 40));
         bars.Add(_hpBonusStartTarget);
         bars.Add(_manaBonusStartTarget);
-        bars.Add(_coinAdsStartTarget = Kit.Picture("Coin", Art.IconCoin, 434, 64, 76, 76));
-        bars.Add(new Widget("Bonus", 510, 60, 160, 84) { _txtBonusCoin });
+        bars.Add(_coinAdsStartTarget = Kit.Picture("Coin", Art.IconCoin, 438, height / 2 - 42, 76, 76));
+        bars.Add(new Widget("Bonus", 510, height / 2 - 46, 160, 84) { _txtBonusCoin });
 
         var middle = new Widget("Middle", Anchor.Fill) { bars, Kit.Ribbon("Title", new Label("STAGE CLEAR!", 72), 496, 326, 928, 138) };
         _starAppears = [StarAt(640, 168, 170, 12), StarAt(858, 104, 206, 0), StarAt(1110, 168, 170, -12)];

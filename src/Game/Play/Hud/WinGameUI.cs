@@ -12,7 +12,7 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
 
     private const float BonusCoinAdsDelay = 0.5f, BonusCoinAdsDuration = 1.5f, PlayerBonusDelay = 0.5f, PlayerBonusMinDuration = 0.5f,
         PlayerBonusMaxDuration = 1.5f; // s
-    private const float SlideWay = 400, SlideTime = 0.4f, TrailBend = 3, LoneBarWay = 42; // units; s; world units; units
+    private const float SlideWay = 400, SlideTime = 0.4f, TrailBend = 3; // units; s; world units
 
     private readonly BaseState _arriveState, _plusStarState, _plusBonusState, _bonusAdsState, _idleState, _leaveState;
     private BaseState _currentState;
@@ -91,7 +91,6 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
             _hpBar.InitInfoBar(hero.Hp, hero.TotalHp, Configs.HPPerSeed, -1);
             _manaBar.Node.Active = hero.TotalMana > 0;
             if (hero.TotalMana > 0) _manaBar.InitInfoBar(hero.Mana, hero.TotalMana, Configs.ManaPerSeed, -1);
-            else _hpBar.Node.LocalPosition -= new Vector3(0, LoneBarWay, 0);
         }
         _txtBonusCoin.Text = BonusText(0);
         var had = Star.BeginStarFlag.Count();

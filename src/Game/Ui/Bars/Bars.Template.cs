@@ -16,7 +16,7 @@ public static partial class Templates
 
     public static readonly Template ExpBar = new(static () =>
     {
-        var (level, text, glow) = (Kit.Light("", 38), Kit.Light("", 28), Glow());
+        var (level, text, glow) = (Kit.Light("", 38), Kit.Light("", 28), Flash());
         var (plus, target) = (Kit.Picture("Plus", Art.IconPlus, 216, 14, 54, 54), Kit.Picture("Badge", Art.BadgeLevel, 0, -14, 99, 99));
         var progress = Kit.Shown(Art.BarProgress, Fill.Horizontal);
         target.Add(Kit.Words(level, y: -13));
@@ -54,7 +54,7 @@ public static partial class Templates
             lines,
             new Widget("txtValue", Anchor.Fill) { text },
         };
-        bar = new() { BarRoot = root, LineRoot = lines, Bar = main, VirtualBar = slow, TxtValue = text };
+        bar = new() { MinBarWidth = 290, MaxBarWidth = 318, BarRoot = root, LineRoot = lines, Bar = main, VirtualBar = slow, TxtValue = text };
         return new("InfoBar", x, y, 400, 70) { bar, root, Kit.Picture("Icon", picture, 0, 0, 60, 68) };
     }
 
@@ -92,7 +92,7 @@ public static partial class Templates
 
     private static Widget Counter(string name, Sprite picture, float width, Func<Label, Image, Node, Node, CurrencyBar> make)
     {
-        var (text, glow) = (Kit.Light("", 37.5f, Anchor.Right), Glow());
+        var (text, glow) = (Kit.Light("", 37.5f, Anchor.Right), Flash());
         var (icon, plus) = (Kit.Picture("Icon", picture, 0, -2, Icon, Icon), Kit.Picture("Plus", Art.IconPlus, width - 6, 9, 55, 55));
         return new(name, size: new(width, 72))
         {
@@ -106,7 +106,7 @@ public static partial class Templates
     }
 
     private static Widget Plate(float x, float width) => Kit.Picture("Plate", Art.PanelDark, x, 4, width, PlateHeight, Fill.Sliced);
-    private static Image Glow() => new(Art.Cell, Fill.Sliced) { Tint = Kit.Gold with { A = 0 }, TakesHits = false };
+    private static Image Flash() => new(Art.Cell, Fill.Sliced) { Tint = Kit.Gold with { A = 0 }, TakesHits = false };
 
     private static Template Fragment(string name, Sprite picture) =>
         new(() => new Widget(name, size: FragmentSize) { Kit.Shown(picture), new PlusResourceObj() });

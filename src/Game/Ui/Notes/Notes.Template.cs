@@ -62,10 +62,7 @@ public static partial class Templates
             Icons(IconDistance / 2),
         };
         var move = new Widget("_moveTransform", Anchor.Centre, size: cloth.Size) { cloth };
-        var flare = new Widget("_flareTransform", Anchor.Centre, size: new(2300, 2300))
-        {
-            new Image(Art.FxRays) { Tint = new(1, 1, 1, 0.25f), TakesHits = false },
-        };
+        var flare = Glow.Of("_flareTransform", new(-560, -20), 2600, Glow.LevelUp);
         return new Widget("RepeatBG", Anchor.Fill)
         {
             new Group(),

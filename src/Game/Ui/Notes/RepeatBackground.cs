@@ -3,7 +3,7 @@ using System.Numerics;
 namespace WildFive;
 
 /// <summary>The cloth behind a celebration: icons that wander over a coloured field, and rays that turn.</summary>
-public sealed class RepeatBackground(Widget moveTransform, Node? flareTransform, Node bgIconRoot) : Component
+public sealed class RepeatBackground(Widget moveTransform, Widget? flareTransform, Node bgIconRoot) : Component
 {
     public const float Offset = 425; // after so much of its way it looks the same again
 
@@ -25,6 +25,14 @@ public sealed class RepeatBackground(Widget moveTransform, Node? flareTransform,
             foreach (var image in patch.AllBelow<Image>(inactive: true)) (image.Sprite, image.Tint) = (icon, color);
             if (patch.Get<Grid>() is { } grid) (grid.Cell, grid.Spacing) = (size, new Vector2(IconDistance) - size);
         }
+    }
+
+    /// <param name="place">From the middle of the screen.</param>
+    public void SetGlow(Vector2 place, Glow.Light light)
+    {
+        if (flareTransform == null) return;
+        flareTransform.Place = place;
+        Glow.Paint(flareTransform, light);
     }
 
     public void SetCloth(Sprite cloth) => bgIconRoot.Get<Image>()!.Sprite = cloth;

@@ -22,7 +22,7 @@ public sealed partial class LevelUpPopup
         popup._imgFlash = new() { Tint = Colour.White with { A = 0 }, TakesHits = false };
         popup._imgNewUpgrade = Kit.Shown();
         popup._txtBonusCoin = new("", 64, Kit.Gold, Kit.Ink);
-        popup._glowTransform = new("Glow", 660, 60, 600, 600) { Kit.Shown(Art.FxRays) };
+        popup._glowTransform = Glow.Of("Glow", new(0, 180), 1500, Glow.Gold);
         popup._rootInfoBar = new("Bars", 690, 540, 540, 260)
         {
             popup.Bar(0, Art.StatHealth, Art.BarHealth, out popup._hpBar, out popup._txtHP),

@@ -44,6 +44,7 @@ public sealed partial class LevelUpPopup2
             _levelUpAnimator,
             new Widget("Old", 0, 50, 135, 135) { new Image(Art.BadgeLevelOld), Kit.Words(_txtPreviousLevel, y: -10) },
             Kit.Picture("Arrow", Art.IconNext, 122, 84, 72, 72),
+            Glow.Shine("Shine", new(70, 1), 330, Kit.Gold),
             new Widget("New", 171, 0, 198, 198) { new Image(Art.BadgeLevelMax), Kit.Words(_txtLevel, y: -13) },
         };
     }
@@ -51,7 +52,7 @@ public sealed partial class LevelUpPopup2
     // What is won ends on what there was: rows stand so far right of their root's pivot.
     private Widget Rows()
     {
-        _root = new Widget("_root", 60, 116, 720, 300) { new Column(12) { Align = Anchor.Top } };
+        _root = new Widget("_root", 60, 116, 720, 300) { new Column(12) };
         return _root;
     }
 
@@ -61,7 +62,7 @@ public sealed partial class LevelUpPopup2
         _bonusCoin = new LevelUpStats(new Widget(), new(), amount, new());
         return new Widget("_bonusCoin", 60, 440, 350, 250)
         {
-            _bonusCoin, new Group(), new Image(Art.Cell, Fill.Sliced), Kit.Picture("Coins", Art.PackCoin2, 91, 10, 168, 168), Kit.Words(amount, y: -72),
+            _bonusCoin, new Group(), new Image(Art.Cell, Fill.Sliced), Kit.Picture("Coins", Art.PackCoin2, 83, 18, 184, 153), Kit.Words(amount, y: -72),
         };
     }
 
@@ -70,7 +71,7 @@ public sealed partial class LevelUpPopup2
         _unlockedIcon = Kit.Shown();
         return _unlockedRoot = new Widget("_unlockedRoot", 430, 440, 350, 250)
         {
-            new Image(Art.CellChosen, Fill.Sliced),
+            new Image(Art.CellChosen, Fill.Sliced), Glow.Shine("Shine", default, 300, Kit.Gold with { A = 0.5f }),
             new Widget("Icon", 87, 37, 176, 176) { _unlockedIcon },
         };
     }
