@@ -6,7 +6,8 @@ public abstract partial class Enemy : Entity
     /// <summary>Nobody strikes sooner after he has appeared: the hero must be able to see him first.</summary>
     protected const float FirstRest = 0.5f; // s
 
-    private const float DiedDelay = 1; // s
+    private const float DiedDelay = 1;    // s
+    private const float AbyssDepth = 1.5f; // below the picture
 
     private EnemyItem? _item;
     private double _appearTime; // s
@@ -57,6 +58,13 @@ public abstract partial class Enemy : Entity
 
     public override bool CanDamagedBy(ObjectType type) => type == ObjectType.Player;
     public override bool CanDamagedBy(BulletType type) => type == BulletType.PlayerBullet;
+
+    /// <summary>Nothing stops the dead over an abyss.</summary>
+    public override void OnFixedUpdate()
+    {
+        base.OnFixedUpdate();
+        if (Died && !IsBoss && Platform == null && Node.Position.Y < CameraManager.CameraBottom - AbyssDepth) Node.Destroy();
+    }
 
     /// <summary>Before its first frame: what its line in the stage says about it. Lengths there are tiles.</summary>
     public virtual void Place(StageLine line) { }

@@ -84,6 +84,17 @@ public sealed class IceWizardTests : IDisposable
     }
 
     [Fact]
+    public void Ice_that_misses_upwards_is_gone()
+    {
+        BeginFight();
+        var shots = IceWizardConfig.Values.Phase1Actions.OfType<IceWizardActionSimpleAttack>().First();
+        var bullet = shots.BulletTemplate.Create(Hero.Node.Position + new System.Numerics.Vector3(0, 4, 0)).Get<IceWizardBullet>()!;
+        bullet.Construct(bullet.Node.Position + System.Numerics.Vector3.UnitY, shots);
+        _world.Run(3);
+        Assert.False(bullet.Exists());
+    }
+
+    [Fact]
     public void Behind_his_shield_nothing_hurts_him_and_the_blow_keeps_its_strength()
     {
         SoundManager.Instance.Init();

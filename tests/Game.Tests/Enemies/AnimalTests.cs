@@ -124,16 +124,6 @@ public sealed class AnimalTests
         Assert.Equal(left, Scenes.Roots.Sum(static root => root.AllBelow<EnemyParabolaBullet>().Count()));
     }
 
-    [Fact]
-    public void A_bird_that_dies_over_an_abyss_is_gone()
-    {
-        using var arena = new Arena("hero 8 2\nground 0 2 20 2\nwave\n  bird 30 6");
-        arena.World.Run(1);
-        Only<Bird>().OnDamaged(arena.Hero, 1000, 0, HDirection.Right);
-        arena.World.Run(8);
-        Assert.Empty(Arena.Enemies);
-    }
-
     [Theory]
     [InlineData("hero 7 2\nblock 8 7 8 1\nwave\n  bird 12 9")]  // a slab between it and the hero
     [InlineData("hero 10 2\nblock 12 9 1 5\nwave\n  bird 16 6")] // a pillar

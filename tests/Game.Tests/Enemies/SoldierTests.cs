@@ -93,6 +93,20 @@ public sealed class SoldierTests
         Assert.Equal(fox.TotalHp - 10, fox.Hp);
     }
 
+    [Theory]
+    [InlineData("wolf 19 2 idle", 1)]
+    [InlineData("wolf 19 2 idle", 1000)]
+    [InlineData("bird 21 6", 1)]
+    [InlineData("bird 21 6", 1000)]
+    public void Whoever_is_knocked_into_an_abyss_is_gone(string enemy, int damage)
+    {
+        using var arena = new Arena($"hero 8 2\nground 0 2 20 2\nwave\n  {enemy}");
+        arena.World.Run(0.5f);
+        Enemy.OnDamaged(arena.Hero, damage, 99, HDirection.Right);
+        arena.World.Run(8);
+        Assert.Empty(Arena.Enemies);
+    }
+
     [Fact]
     public void A_burning_soldier_is_back_when_the_fire_is_out_and_gone_when_it_killed_him()
     {

@@ -5,6 +5,8 @@ namespace WildFive;
 /// <summary>Flies straight to where the hero was, through planks, and breaks on him or on a wall.</summary>
 public sealed class IceWizardBullet : Component
 {
+    private const float Beyond = 5; // units out of the picture, where it is forgotten
+
     private IceWizardActionSimpleAttack _config = null!; // set by Construct
     private Vector3 _moveDirection;
 
@@ -16,7 +18,11 @@ public sealed class IceWizardBullet : Component
         Node.Angle = float.RadiansToDegrees(MathF.Atan2(_moveDirection.Y, _moveDirection.X));
     }
 
-    protected override void Frame() => Node.Position += _moveDirection * _config.BulletSpeed * Clock.Delta;
+    protected override void Frame()
+    {
+        Node.Position += _moveDirection * _config.BulletSpeed * Clock.Delta;
+        if (!CameraManager.IsInCamera(Node, Beyond, Beyond)) Node.Destroy();
+    }
 
     protected override void Touched(ContactBox other)
     {

@@ -64,12 +64,6 @@ public sealed class Throwed(Bird owner) : BirdState(owner)
         _throwRotated = false;
     }
 
-    // Over an abyss nothing stops it.
-    protected override void OnUpdate()
-    {
-        if (Owner.Died && Place.Y < CameraManager.CameraBottom - Bird.DrownHeight) Owner.Node.Destroy();
-    }
-
     private void RotateSlide()
     {
         Owner.SetAnimationTrigger(_rollTrigger);
