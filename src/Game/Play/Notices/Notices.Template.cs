@@ -5,6 +5,7 @@ namespace WildFive;
 public static partial class Templates
 {
     private const int NoteOrder = 200;
+    private const float HighlightHeight = 2.9f, NoteHeight = 1.4f; // over the middle of the picture, over a thing: the hero below stays visible
 
     public static readonly Template FightText = Highlight(Art.HighlightFight), SecretAreaText = Highlight(Art.HighlightSecretArea),
         StageClearText = Highlight(Art.HighlightStageClear), FinalWaveText = Highlight(Art.HighlightFinalWave);
@@ -13,14 +14,14 @@ public static partial class Templates
     {
         new AutoDestroy(1.1f),
         new PopUp { Rise = 0.5f, Stay = 0.5f },
-        new Node("Text") { new SpriteView { SortLayer = SortLayers.Character, Order = NoteOrder } },
+        new Node("Text", at: new(0, NoteHeight, 0)) { new SpriteView { SortLayer = SortLayers.Character, Order = NoteOrder } },
     });
 
     private static Template Highlight(Sprite words) => new(() => new Node("Highlight")
     {
         new AutoDestroy(2),
         new PopUp { Stay = 1.3f },
-        new Node("Text", at: new(0, 1.8f, 0)) { new SpriteView(words) { SortLayer = SortLayers.Character, Order = NoteOrder } },
+        new Node("Text", at: new(0, HighlightHeight, 0)) { new SpriteView(words) { SortLayer = SortLayers.Character, Order = NoteOrder } },
     });
 }
 

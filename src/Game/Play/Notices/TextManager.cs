@@ -2,14 +2,18 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>Large words across the picture, and small notes over a place of the stage.</summary>
+/// <summary>Large words across the picture, and small notes over a place of the stage. Whatever would lie on another one waits until that has gone.</summary>
 public static class TextManager
 {
     private const float SavedHeight = 1.5f, UsualHeight = 0.45f;
 
+    private static readonly List<Node> Notices = []; // the oldest first; who waits is switched off
+
+    static TextManager() => World.Cleared += Notices.Clear;
+
     public static void ShowHighlight(HighlightText text)
     {
-        if (TemplateFactory.GetHighlightText(text) is { } template && Camera.Main is { } camera) template.Create(camera);
+        if (TemplateFactory.GetHighlightText(text) is { } template && Camera.Main is { } camera) Show(template.Create(camera), null);
     }
 
     /// <param name="callback">Called with the note when it goes.</param>
@@ -18,6 +22,34 @@ public static class TextManager
         var height = text == NotificationText.Saved ? SavedHeight : UsualHeight;
         var note = Templates.NotificationText.Create(position + new Vector3(0, height, 0));
         note.Below<SpriteView>()!.Sprite = SpriteFactory.GetNotificationText(text);
-        note.Get<AutoDestroyBehaviour>()!.Callback = callback;
+        Show(note, callback);
+    }
+
+    private static void Show(Node notice, Callback<Node>? callback)
+    {
+        notice.Get<AutoDestroyBehaviour>()!.Callback = gone =>
+        {
+            Notices.Remove(gone);
+            callback?.Invoke(gone);
+            ShowWaiting();
+        };
+        notice.Active = false;
+        Notices.Add(notice);
+        ShowWaiting();
+    }
+
+    private static void ShowWaiting()
+    {
+        Notices.RemoveAll(static notice => !notice.Exists()); // they went with their scene
+        foreach (var notice in Notices)
+            if (!notice.Active) notice.Active = !Notices.Exists(other => other.Active && BoxOf(other).Touches(BoxOf(notice)));
+    }
+
+    // At its full size: it springs up from nothing.
+    private static Bounds BoxOf(Node notice)
+    {
+        var words = notice.Below<SpriteView>(inactive: true)!;
+        var place = notice.Position + words.Node.LocalPosition;
+        return Bounds.Around(new(place.X, place.Y), words.Size);
     }
 }
