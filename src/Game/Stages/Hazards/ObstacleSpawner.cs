@@ -56,7 +56,6 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
         drawing.Name = "Sprite";
         if (Collidable || type.IsLaser())
         {
-            foreach (var part in Payload) obstacle.Add(part);
             var (offset, size) = GetColliderSizeAndOffset();
             obstacle.Add(new ContactBox(size.X, size.Y, offset.X, offset.Y));
             obstacle.Add(drawing);
@@ -64,6 +63,7 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
             behaviour.Construct(type, type.IsSpike() ? Direction : Direction.None, type.IsWater() && FixWater);
             obstacle.Add(behaviour);
             if (type.IsLaser()) drawing.Get<LaserController>()!.Construct(LaserState, W * Length, !IsUpright, Order);
+            foreach (var part in Payload) obstacle.Add(part); // last: some hide it at once
         }
         else obstacle.Add(drawing);
         Node.Destroy();
