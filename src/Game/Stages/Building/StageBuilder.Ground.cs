@@ -3,7 +3,8 @@ namespace WildFive;
 // Everything that can be stood on.
 public sealed partial class StageBuilder
 {
-    private const float Touching = 0.01f; // tiles
+    private const int OverCharacters = 50; // order of what hides them
+    private const float Touching = 0.01f;  // tiles
 
     private Node Ground(StageLine piece, Func<StageLine, Node, Component> make)
     {
@@ -12,8 +13,15 @@ public sealed partial class StageBuilder
         node.Add(new ContactBox(column * W, H / 4, column * W / 2, -H / 8)); // most kinds measure it themselves
         var platform = make(piece, node);
         if (platform is TiledBehaviour tiled) (tiled.Column, tiled.Row, tiled.Layer) = (column, row, piece.Get<int>("layer"));
+        if (piece.Kind.IsGround && piece.Get<bool>("over")) BringForward(node, platform);
         node.Add(platform);
         return WithBehaviours(piece, node);
+    }
+
+    private static void BringForward(Node node, Component platform)
+    {
+        node.SetSortingLayer(SortLayers.Character);
+        if (platform is TiledBehaviour tiled) tiled.Layer += OverCharacters / SortingOrders.PlatformLayerStep;
     }
 
     private static (int Column, int Row) SizeOf(StageLine piece) => ((int)SizeAt(piece.Numbers, 2), (int)SizeAt(piece.Numbers, 3));
