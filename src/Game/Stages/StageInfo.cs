@@ -32,9 +32,11 @@ public sealed record StageInfo(string EnemyCounts, string ItemCounts, int Checkp
             Text(pieces.Where(static piece => piece.Kind.IsEnemy).Select(static piece => GetKey(Enum.Parse<EnemyType>(piece.Kind.Name, ignoreCase: true)))),
             Text(pieces.SelectMany(ItemsOf)),
             Count(static piece => piece.Kind.Name == "checkpoint"),
-            Count(static piece => piece.Kind.Name == "trigger" && piece.Get<TriggerType>("type") == TriggerType.SecretArea),
-            Count(static piece => piece.Kind.Name == "secret"));
+            Count(static piece => IsTrigger(piece, TriggerType.SecretArea)),
+            Count(static piece => piece.Kind.Name == "secret" || IsTrigger(piece, TriggerType.SecretItem)));
     }
+
+    private static bool IsTrigger(StageLine piece, TriggerType type) => piece.Kind.Name == "trigger" && piece.Get<TriggerType>("type") == type;
 
     private static string Text(IEnumerable<string> keys) =>
         $"[{string.Join(',', keys.GroupBy(static key => key).OrderBy(static group => group.Key, StringComparer.Ordinal)
@@ -43,7 +45,7 @@ public sealed record StageInfo(string EnemyCounts, string ItemCounts, int Checkp
     // Each thing once, however many lie in a heap.
     private static IEnumerable<string> ItemsOf(StageLine piece)
     {
-        if (piece.Kind.Name is "chest" or "secret")
+        if (piece.Kind.Name is "chest" or "secret" or "trigger")
             return StageBuilder.ItemsOf(piece, "items", static (ItemType type, int level, int count) => Enumerable.Repeat(GetKey(type), count))
                 .SelectMany(static keys => keys);
         ItemType? type = piece.Kind.Name switch

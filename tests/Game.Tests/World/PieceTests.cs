@@ -161,6 +161,65 @@ public sealed class PieceTests
     }
 
     [Theory]
+    [InlineData("bush 8 2")]
+    [InlineData("scenery 8 4 2 2 over")]
+    [InlineData("tower 8 4 2 2 over")]
+    public void What_hides_characters_goes_dark_in_a_special_skill(string piece)
+    {
+        using var arena = new Arena($"hero 7 2\nground 0 2 40 2\n{piece}", prepare: static () => GamePrefs.SpecialSkillLevel = 1);
+        var node = Scenes.Roots.SelectMany(static root => root.AllBelow<View>()).First(view => view.Node.Position.X == 8 * Tile).Node;
+        Assert.Equal(SortLayers.Character, node.Get<View>()!.SortLayer);
+        Assert.True(node.GetSortingOrder() > SortingOrders.Player);
+        arena.World.Hold(KeyCode.Return, 0.1f);
+        Assert.True(node.GetSortingOrder() < SortingOrders.SpecialSkillOverlay);
+    }
+
+    [Fact]
+    public void Notices_that_lie_side_by_side_come_one_after_the_other()
+    {
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2\nhealth 8 2\nmana 8.3 2\nammo 8.6 2");
+        static int Shown() => Scenes.Roots.Count(static root => root is { Name: "Note", Active: true });
+        arena.World.Hold(KeyCode.Right, 0.3f);
+        for (var note = 0; note < 3; note++)
+        {
+            Assert.Equal(1, Shown());
+            arena.World.Run(1.1f);
+        }
+        Assert.Equal(0, Shown());
+    }
+
+    [Fact]
+    public void What_hides_behind_a_secret_zone_lies_there_when_it_is_found()
+    {
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2\ntrigger 9 3 3 1 type=SecretItem items=Coin:1x3");
+        arena.World.Hold(KeyCode.Right, 1.5f);
+        Assert.Equal(3, GamePrefs.Coin);
+    }
+
+    [Fact]
+    public void A_potion_that_fills_him_up_as_it_lands_says_nothing()
+    {
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2");
+        arena.Hero.Hp -= 1;
+        ItemManager.CreateItem(ItemType.Hp, 1)!.Init(arena.Hero.Node.Position, default);
+        arena.World.RunUntil(() => arena.Hero.Hp == arena.Hero.TotalHp, 3);
+        Assert.DoesNotContain(Scenes.Roots, static root => root.Name == "Note");
+    }
+
+    [Theory]
+    [InlineData("hidden=Time hidden.delay=1")]
+    [InlineData("hidden=Trigger hidden.box=\"8 6 2 6\"")]
+    [InlineData("away=1")]
+    public void A_laser_that_comes_later_hurts(string options)
+    {
+        using var arena = new Arena($"hero 7 2\nground 0 2 40 2\nlaser 10 4 1 2 points=Left state=On {options}");
+        arena.World.Hold(KeyCode.Right, 0.2f);
+        arena.World.Run(1);
+        arena.World.Hold(KeyCode.Right, 1);
+        Assert.True(arena.Hero.Hp < arena.Hero.TotalHp);
+    }
+
+    [Theory]
     [InlineData("crumble 6 5 4")] // its floor goes away at the height of the seam
     [InlineData("plank 6 8 3")]   // he falls past it
     public void Nobody_hangs_on_the_seam_of_a_wall(string start)

@@ -9,6 +9,7 @@ public sealed partial class StageBuilder
     private Node Trigger(StageLine piece)
     {
         var node = At(piece);
+        if (piece.Get<TriggerType>("type") == TriggerType.SecretItem) AddHidden(piece, node);
         node.Add(new PlayerTrigger { TriggerType = piece.Get<TriggerType>("type"), Box = BoxOf(piece.Numbers, node.LocalPosition) });
         return node;
     }
@@ -29,7 +30,10 @@ public sealed partial class StageBuilder
     private Node Bush(StageLine piece)
     {
         var picture = _look[(int)piece.Numbers[0] % 2 == 0 ? "Bush1" : "Bush2"];
-        var bush = At(piece, new SpriteView(picture) { SortLayer = SortLayers.Character, Order = 50 + piece.Get<int>("layer") }, new OverlapCharacter());
+        var view = new SpriteView(picture) { SortLayer = SortLayers.Character, Order = OverCharacters + piece.Get<int>("layer") };
+        var box = new ContactBox(0, 0); // by which a special skill finds it
+        box.Fit(view);
+        var bush = At(piece, view, box, new OverlapCharacter());
         bush.Layer = LayerMasks.LayerIgnoreAll;
         return WithBehaviours(piece, bush);
     }

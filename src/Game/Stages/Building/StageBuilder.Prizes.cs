@@ -17,7 +17,20 @@ public sealed partial class StageBuilder
         Shape shape = rows == 1
             ? new Line(piece.Get<float>("angle"), step, 0, columns)
             : new Rectangle(new(step, -step), new(0), new(columns, rows), Fill: !piece.Get<bool>("outline"));
-        var node = At(piece, new ShapedItemSpawner(new(type, piece.Get<int>("level")), shape) { ChangeFrame = piece.Get<bool>("turn") });
+        return LayOut(At(piece), new(new(type, piece.Get<int>("level")), shape) { ChangeFrame = piece.Get<bool>("turn") });
+    }
+
+    // A row in the upper tiles of the zone.
+    private static void AddHidden(StageLine piece, Node node)
+    {
+        var (type, level, count) = ItemsOf(piece, "items", static (ItemType type, int level, int count) => (type, level, count)).FirstOrDefault();
+        if (count > 0) LayOut(node, new(new(type, level), new Line(0, W * Math.Min(1, SizeAt(piece.Numbers, 2) / count), 0, count)));
+    }
+
+    // Counted from the node's first tile.
+    private static Node LayOut(Node node, ShapedItemSpawner items)
+    {
+        node.Add(items);
         node.LocalPosition += new Vector3(0.5f * W, (ItemHeight - 1) * H, 0);
         return node;
     }
