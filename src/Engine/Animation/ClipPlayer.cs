@@ -2,7 +2,8 @@ namespace WildFive.Engine;
 
 /// <summary>
 /// Knows which clip its node plays, and where in it it is; a <see cref="RigView"/> beside it shows that. Triggers are taken with the next
-/// animation, the last one first; one that leads nowhere is dropped. Switched on again, the node begins at the default state; the player alone goes on.
+/// animation, the last one first; one that leads nowhere now is dropped, one that never leads anywhere is a fault. Switched on again, the node
+/// begins at the default state; the player alone goes on.
 /// </summary>
 public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = null) : Component
 {
@@ -48,6 +49,7 @@ public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = n
     public void Fire(int trigger)
     {
         if (!Node.ActiveInTree) return;
+        if (!Knows(trigger)) Log.Fault(Node.Name, new KeyNotFoundException($"no clip follows the trigger \"{Names.Of(trigger)}\""));
         if (!Enabled) _triggers.Clear(); // only the last one waits until it is on again
         _triggers.Add(trigger);
     }
@@ -118,9 +120,12 @@ public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = n
     {
         if (controller == null) return Find(trigger);
         foreach (var state in controller.States)
-            if (Names.Hash(state.Trigger ?? state.Name) == trigger && Accepts(state)) return state;
+            if (state.Hears(trigger) && Accepts(state)) return state;
         return null;
     }
+
+    // Without content nobody has clips.
+    private bool Knows(int trigger) => controller?.Hears(trigger) ?? (Find(trigger) != null || Clips.IsEmpty);
 
     private bool Accepts(ClipState state)
     {

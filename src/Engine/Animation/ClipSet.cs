@@ -49,6 +49,7 @@ public sealed class ClipSet
         return _states.GetValueOrDefault(name);
     }
 
+    internal bool IsEmpty => !AllNames.Any();
     public IEnumerable<string> AllNames => _clips.Where(c => c.Value != null).Select(c => c.Key).Concat(_sources.SelectMany(s => s.Names)).Distinct();
 
     private Clip? Search(string name)

@@ -14,6 +14,8 @@ public sealed record ClipState(string Name)
 
     /// <summary>Parameters and the values they must have.</summary>
     public (string Parameter, int Value)[] Needs { get; init; } = [];
+
+    internal bool Hears(int trigger) => Names.Hash(Trigger ?? Name) == trigger;
 }
 
 /// <summary>States by name, the first one being the default. A player without a controller has a state for each clip, reached from any other.</summary>
@@ -22,6 +24,13 @@ public sealed class Controller(params ClipState[] states)
     public IReadOnlyList<ClipState> States => states;
 
     internal ClipState First => states[0];
+
+    internal bool Hears(int trigger)
+    {
+        foreach (var state in states)
+            if (state.Hears(trigger)) return true;
+        return false;
+    }
 
     internal ClipState? Find(int state) => Array.Find(states, s => Names.Hash(s.Name) == state);
 }

@@ -51,7 +51,7 @@ public abstract partial class Enemy : Entity
     }
 
     /// <summary>Still in its first rest.</summary>
-    protected bool IsNew => Clock.Now < _appearTime + FirstRest;
+    public bool IsNew => Clock.Now < _appearTime + FirstRest;
 
     /// <summary>Its answer to a blow that hurts.</summary>
     protected virtual SoundID HitSound => SoundID._SwordsmanStun;

@@ -151,7 +151,10 @@ public sealed class ClipTests : IDisposable
 
         player.Enabled = false;
         player.Fire(Hash("Stand"));
+        var faults = new List<string>();
+        (Log.FaultsAreFatal, Log.Writer) = (false, faults.Add); // as for a player; a test would end
         player.Fire(Hash("nobody knows it"));
+        Assert.Contains("nobody knows it", Assert.Single(faults));
         _world.Run(0.2f);
         player.Enabled = true;
         _world.Frame();
@@ -188,10 +191,10 @@ public sealed class ClipTests : IDisposable
         var player = Show(new(new ClipSet(new Clip("Run", 0.3f) { LoopsFrom = 0, Events = [new(0.1f, "step")] })));
         _heard.Answer = _ => _heard.Moments.Clear();
         _world.Run(1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
+        var (run, before) = (Hash("Run"), GC.GetAllocatedBytesForCurrentThread());
         for (var i = 0; i < 100; i++)
         {
-            player.Withdraw(Hash("Run"));
+            player.Withdraw(run);
             _world.Frame();
         }
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());

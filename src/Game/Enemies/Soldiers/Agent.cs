@@ -102,6 +102,6 @@ public class Agent
         return true;
     }
 
-    protected bool IsPlayerDetected(DetectRange range) => CanChase && Owner.IsPlayerInDetectRange(range);
+    protected bool IsPlayerDetected(DetectRange range) => CanChase && !Owner.IsNew && Owner.IsPlayerInDetectRange(range);
     protected float LengthOf(string clip) => Owner.Animator?.LengthOf(clip) ?? 0;
 }

@@ -37,7 +37,7 @@ public sealed partial class Soldier
 
     public bool CanAttack()
     {
-        if (IsNew || Player.Died || !Player.IsOverlap(Node, Config.AttackRange)) return false;
+        if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange)) return false;
         return Config.AttackType != EnemyAttackType.Walk || (IsPlayerOnSamePlatform && CanRunToPlayer() && !IsComradeNear(Direction, GapToPlayer));
     }
 
