@@ -3,7 +3,7 @@ namespace WildFive.Tests;
 public sealed class CameraTests : IDisposable
 {
     private readonly World _world = new();
-    private readonly CameraManager _camera = new() { DeadBoundBottom = -100, DeadBoundTop = 100, DeadBoundLeft = -20, DeadBoundRight = 100 };
+    private readonly CameraManager _camera = new() { DeadBoundBottom = -100, DeadBoundTop = 100, DeadBoundLeft = -100, DeadBoundRight = 100 };
     private readonly Node _hero = new("Hero") { new ContactBox(1, 1, 0, 0.5f), new Player() };
 
     public CameraTests()
@@ -28,16 +28,18 @@ public sealed class CameraTests : IDisposable
         }
     }
 
-    [Fact]
-    public void It_looks_ahead_of_a_running_hero_and_stops_at_the_edge()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void It_looks_ahead_of_a_running_hero_and_stops_at_the_edge(int side)
     {
         _camera.OnStart();
-        HeroRuns(speed: 5, seconds: 6);
-        Assert.Equal(3.6f, _camera.OffsetX, 0.0001f);
-        Assert.InRange(_camera.Node.Position.X, 31, 33.6f);
-        HeroRuns(speed: 10, seconds: 7);
-        Assert.Equal(100, CameraManager.CameraRight, 0.01f);
-        Assert.True(_camera.OffsetX < 3.6f);
+        HeroRuns(side * 5, seconds: 6);
+        Assert.Equal(3.6f, side * _camera.OffsetX, 0.0001f);
+        Assert.InRange(side * _camera.Node.Position.X, 31, 33.6f);
+        HeroRuns(side * 10, seconds: 7);
+        Assert.Equal(100, side > 0 ? CameraManager.CameraRight : -CameraManager.CameraLeft, 0.01f);
+        Assert.True(side * _camera.OffsetX < 3.6f);
     }
 
     [Theory]
