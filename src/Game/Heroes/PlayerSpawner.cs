@@ -21,10 +21,12 @@ public sealed class PlayerBlocker : Component, ICollidable
 
     public HDirection Direction { get; private set; } = HDirection.None;
 
-    public bool IsCollidableTop() => false;
-    public bool IsCollidableBottom() => false;
-    public bool IsCollidableRight() => Direction == HDirection.Right;
-    public bool IsCollidableLeft() => Direction == HDirection.Left;
+    public CollisionSide CollisionSide => Direction switch
+    {
+        HDirection.Left => CollisionSide.Left,
+        HDirection.Right => CollisionSide.Right,
+        _ => CollisionSide.None,
+    };
 
     /// <param name="direction">The side of the wall that blocks: the left one stands at the right edge.</param>
     public void Construct(ContactBox platform, HDirection direction)

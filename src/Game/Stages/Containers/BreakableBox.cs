@@ -41,10 +41,7 @@ public sealed class Chest(int hp = 1, bool standable = false, params ChestItem[]
 
     public Template? DestroyedEffect { get; init; }
 
-    public bool IsCollidableTop() => standable;
-    public bool IsCollidableBottom() => standable;
-    public bool IsCollidableRight() => standable;
-    public bool IsCollidableLeft() => standable;
+    public CollisionSide CollisionSide => standable ? CollisionSide.All : CollisionSide.None;
 
     public override bool OnDamaged(DamageData3 data)
     {

@@ -16,10 +16,7 @@ public sealed class Door(int hp = 100, SpriteView? picture = null) : ObjectBehav
     public Template? DestroyedEffect { get; init; }
     public override ObjectType Type => ObjectType.Door;
 
-    public bool IsCollidableTop() => _isCollidable;
-    public bool IsCollidableBottom() => _isCollidable;
-    public bool IsCollidableRight() => _isCollidable;
-    public bool IsCollidableLeft() => _isCollidable;
+    public CollisionSide CollisionSide => _isCollidable ? CollisionSide.All : CollisionSide.None;
 
     public bool CanDamagedBy(ObjectType type) => type == ObjectType.Player;
     public bool OnDamaged(DamageData3 data) => data.IsSenderPlayer && OnDamaged(data.Damage);

@@ -24,10 +24,7 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
     // Water is one picture between two surfaces; what sinks goes behind its body.
     private View? FirstView => Node.Below<WaterController>()?.Body ?? Node.Below<View>(inactive: true);
 
-    public bool IsCollidableTop() => true;
-    public bool IsCollidableBottom() => true;
-    public bool IsCollidableRight() => true;
-    public bool IsCollidableLeft() => true;
+    public CollisionSide CollisionSide => CollisionSide.All;
 
     /// <param name="fixWater">Hurts in every step, not only at the first touch.</param>
     public void Construct(ObstacleType obstacleType, Direction direction, bool fixWater)

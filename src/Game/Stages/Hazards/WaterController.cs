@@ -60,10 +60,7 @@ public sealed class WaterPillar(Node top, VAnimatedSprite body) : Component, ICo
     public float TopOffset { get; init; } = 0.4f;
     public float Speed { get; init; } = 10; // units per second
 
-    public bool IsCollidableTop() => true;
-    public bool IsCollidableBottom() => true;
-    public bool IsCollidableRight() => true;
-    public bool IsCollidableLeft() => true;
+    public CollisionSide CollisionSide => CollisionSide.All;
 
     public void SetHeight(float height)
     {

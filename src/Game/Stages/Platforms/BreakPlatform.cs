@@ -18,10 +18,7 @@ public sealed class BreakPlatform : Component, ICollidable
     /// <summary>Switched off, it stays gone once it has broken.</summary>
     public bool IsEnabled { get; private set; } = true;
 
-    public bool IsCollidableTop() => true;
-    public bool IsCollidableBottom() => false;
-    public bool IsCollidableRight() => false;
-    public bool IsCollidableLeft() => false;
+    public CollisionSide CollisionSide => CollisionSide.Top;
 
     public void SetEnabled(bool enabled)
     {
@@ -87,10 +84,7 @@ public sealed class WoodenPlatform : Component, ICollidable
 
     public Template? BreakEffect { get; init; }
 
-    public bool IsCollidableTop() => true;
-    public bool IsCollidableBottom() => false;
-    public bool IsCollidableRight() => false;
-    public bool IsCollidableLeft() => false;
+    public CollisionSide CollisionSide => CollisionSide.Top;
 
     public void SetEnabled(bool enabled)
     {

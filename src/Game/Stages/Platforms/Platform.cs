@@ -15,10 +15,7 @@ public class Platform : TiledBehaviour, IPlatform, ICollidable, IPlayerSkillList
 
     public int TopSortingOrder => SortingOrders.GetPlatformTopSortingOrder(Layer);
 
-    public virtual bool IsCollidableTop() => true;
-    public bool IsCollidableBottom() => !IsOneway;
-    public bool IsCollidableRight() => !IsOneway;
-    public bool IsCollidableLeft() => !IsOneway;
+    public virtual CollisionSide CollisionSide => IsOneway ? CollisionSide.Top : CollisionSide.All;
 
     /// <summary>Goes under the dark, without those who stand on it.</summary>
     public void OnPlayerSkillStart()

@@ -6,7 +6,7 @@ public sealed class Platform2(TiledSprite2? body = null, VTiledSegmentSprite? le
 {
     public bool HasFloor { get; set; } = true;
 
-    public override bool IsCollidableTop() => HasFloor;
+    public override CollisionSide CollisionSide => HasFloor ? base.CollisionSide : base.CollisionSide & ~CollisionSide.Top;
 
     protected override void Started()
     {

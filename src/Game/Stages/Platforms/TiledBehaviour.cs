@@ -59,9 +59,4 @@ public sealed class HTiledBehaviourMesh : TiledBehaviour
 public sealed class CollidableObject(CollisionSide collideSide = CollisionSide.All) : Component, ICollidable
 {
     public CollisionSide CollisionSide { get; set; } = collideSide;
-
-    public bool IsCollidableTop() => CollisionSide.HasFlag(CollisionSide.Top);
-    public bool IsCollidableBottom() => CollisionSide.HasFlag(CollisionSide.Bottom);
-    public bool IsCollidableRight() => CollisionSide.HasFlag(CollisionSide.Right);
-    public bool IsCollidableLeft() => CollisionSide.HasFlag(CollisionSide.Left);
 }
