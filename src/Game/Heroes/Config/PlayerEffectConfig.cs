@@ -8,6 +8,9 @@ public sealed record PlayerEffectConfig
     private static readonly string[] UsualClips = ["attack1", "attack2", "attack3", "attack4", "attack5"];
     private static readonly float[] SlashTimes = [0.26f, 0.26f, 0.31f, 0.26f, 0.35f]; // s
 
+    /// <summary>Of a ball of fire that meets the one it was sent to.</summary>
+    public static readonly Template FireHit = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, "#FF9434"));
+
     public static readonly PlayerEffectConfig[] Sets = [Of("#F7B733"), Of("#FF8A3D"), Of("#59C2FF")];
 
     public required Template[] GroundAttacks { get; init; }
