@@ -35,15 +35,19 @@ public sealed class AlexTests : IDisposable
     }
 
     [Fact]
-    public void Just_past_an_edge_he_can_still_jump_to_his_full_height()
+    public void Just_past_each_edge_he_can_still_jump_to_his_full_height()
     {
-        var ground = Hero.Node.Position.Y;
-        World.Press(KeyCode.Right);
-        World.RunUntil(() => Hero.IsAir, 8);
-        World.Hold(KeyCode.Space, 0.05f);
-        Assert.True(Hero is { IsAir: true, MovingDown: false });
-        World.RunUntil(() => Hero.MovingDown, 2);
-        Assert.Equal(Hero.Config.JumpHeight, Hero.Node.Position.Y - ground, 0.2f);
+        using var arena = new Arena("hero 8 6\nground 0 6 12 6\nground 12 4 14 4\nground 26 2 14 2");
+        var (world, hero) = (arena.World, arena.Hero);
+        world.Press(KeyCode.Right);
+        world.RunUntil(() => hero.IsAir, 8);
+        world.RunUntil(() => hero.IsGround, 2); // fallen down the first
+        var ground = hero.Node.Position.Y;
+        world.RunUntil(() => hero.IsAir, 8);
+        world.Hold(KeyCode.Space, 0.05f);
+        Assert.True(hero is { IsAir: true, MovingDown: false });
+        world.RunUntil(() => hero.MovingDown, 2);
+        Assert.Equal(hero.Config.JumpHeight, hero.Node.Position.Y - ground, 0.2f);
     }
 
     [Fact]
