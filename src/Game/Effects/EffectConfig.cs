@@ -14,7 +14,7 @@ public sealed partial record EffectConfig : SingletonAsset<EffectConfig>
     public float RandomRangeX { get; init; } // either way
     public float RandomRangeY { get; init; }
 
-    /// <summary>A number this close to the last one moves aside.</summary>
+    /// <summary>Free space between two numbers that are seen together.</summary>
     public float EvadeLastPosRange { get; init; } = 0.3f;
 
     public YoyoGhostConfig YoyoGhost { get; init; } = new();
@@ -26,7 +26,13 @@ public sealed partial record EffectConfig : IPackaged<EffectConfig>
 
     public static EffectConfig Values => new()
     {
-        FloatUpDuration = new(0.25f, 0.35f), FloatUpHeight = new(0.9f, 1.3f), FloatIdleDuration = 0.25f, FloatFadeDuration = 0.3f, FloatFadeHeight = 0.45f,
-        RandomRangeX = 0.6f, RandomRangeY = 0.3f,
+        FloatUpDuration = new(0.25f, 0.35f),
+        FloatUpHeight = new(0.9f, 1.3f),
+        FloatIdleDuration = 0.25f,
+        FloatFadeDuration = 0.3f,
+        FloatFadeHeight = 0.45f,
+        RandomRangeX = 0.6f,
+        RandomRangeY = 0.3f,
+        EvadeLastPosRange = 0.05f,
     };
 }

@@ -5,9 +5,19 @@ namespace WildFive;
 /// <summary>A number that pops up over whoever was hit, hangs there a moment, and fades. It moves on while the game stands still.</summary>
 public sealed class FloatTextEffect : Component
 {
-    private Timeline? _sequence;
+    private const float HighestRise = 1.8f; // units, with its own height
 
-    static FloatTextEffect() => World.Cleared += static () => LastSpawnPos = default;
+    private static readonly List<FloatTextEffect> All = [];
+
+    private Timeline? _sequence;
+    private Vector3 _spawnPos;
+    private float _width; // at full size
+
+    static FloatTextEffect() => World.Cleared += static () =>
+    {
+        LastSpawnPos = default;
+        All.Clear();
+    };
 
     /// <summary>Where the last number of any kind was put.</summary>
     public static Vector3 LastSpawnPos { get; private set; }
@@ -26,13 +36,13 @@ public sealed class FloatTextEffect : Component
         var config = EffectConfig.Instance;
         (MyTextMesh.Order, MyTextMesh.Text, MyTextMesh.Tint) = (sortOrder, $"{number}", Colour.White);
 
-        var near = config.EvadeLastPosRange - Vector3.Distance(spawnPos, LastSpawnPos);
-        if (near > 0) spawnPos += (spawnPos - LastSpawnPos) * near;
-        LastSpawnPos = Node.Position = spawnPos;
+        _sequence.SafeKill();
+        _width = MyTextMesh.Extent.X * scale;
+        spawnPos.X = FreeColumn(spawnPos);
+        LastSpawnPos = _spawnPos = Node.Position = spawnPos;
         Node.Scale = Vector2.Zero;
 
         var (duration, top) = (config.FloatUpDuration.Random, spawnPos.Y + config.FloatUpHeight.Random * upHeightScale);
-        _sequence.SafeKill();
         _sequence = new Timeline()
             .Then(Node.MoveYTo(top, duration)).With(Node.ScaleTo(scale, duration).Eased(Eases.OutBack))
             .Rest(config.FloatIdleDuration)
@@ -40,5 +50,26 @@ public sealed class FloatTextEffect : Component
         _sequence.InRealTime().OnDone(() => onFaded?.Invoke(Node));
     }
 
-    protected override void Destroyed() => _sequence.SafeKill();
+    protected override void Created() => All.Add(this);
+
+    protected override void Destroyed()
+    {
+        All.Remove(this);
+        _sequence.SafeKill();
+    }
+
+    // Away from the last one, until it rises beside all that are still seen.
+    private float FreeColumn(Vector3 place)
+    {
+        var way = place.X < LastSpawnPos.X ? -1 : 1;
+        for (var i = 0; i < All.Count; i++)
+        {
+            var (other, room) = (All[i], (All[i]._width + _width) / 2 + EffectConfig.Instance.EvadeLastPosRange);
+            if (other._sequence is not { Playing: true } || Math.Abs(other._spawnPos.Y - place.Y) > HighestRise
+                || Math.Abs(other._spawnPos.X - place.X) >= room) continue;
+            place.X = other._spawnPos.X + way * room;
+            i = -1; // it may lie in the way of another one now
+        }
+        return place.X;
+    }
 }

@@ -24,8 +24,8 @@ public sealed class BoosterBar : ResourceBar
     protected override void InitAnimSequence() => _plusAnimSequence = Pulse(IconTransform, _tintScaleDuration);
 
     protected override Tween PlayLinear(int resourceCount, Vector3 startPosition) =>
-        AddResourceHelper.PlayPlusLinear(startPosition, AddPos, _plusTemplate, GetNumFragment(resourceCount), AddDelay, AddDuration, EndScale,
-            fx => fx.Get<Image>()!.Sprite = SpriteFactory.IconBooster(_type));
+        AddResourceHelper.PlayPlusLinear(startPosition, AddPos, _plusTemplate, numFX: GetNumFragment(resourceCount), delay: AddDelay, duration: AddDuration,
+            endScaleFactor: EndScale, fxSpawnCallback: fx => fx.Get<Image>()!.Sprite = SpriteFactory.IconBooster(_type));
 
     protected override void UpdateResourceText(int resource) => TxtResource.Text = $"x{resource}";
 }

@@ -37,8 +37,9 @@ public abstract class CurrencyBar : ResourceBar2
     {
         if (resourceCount <= 0) return null;
         AddResource(resourceCount, AddDelay + SpreadDelay + SpreadDuration, AddDuration);
-        return AddResourceHelper.PlayPlusSpread(startPosition, AddResourcePos, _resourceTemplate!, GetSpreadRadius(resourceCount),
-            GetNumFragment(resourceCount), SpreadDuration, SpreadDelay, AddDelay, AddDuration, null);
+        return AddResourceHelper.PlayPlusSpread(startPosition, AddResourcePos, _resourceTemplate!, radius: GetSpreadRadius(resourceCount),
+            numFX: GetNumFragment(resourceCount), spreadDuration: SpreadDuration, spreadDelay: SpreadDelay, plusDelay: AddDelay, plusDuration: AddDuration,
+            onComplete: null);
     }
 
     /// <summary>Out of something that moves.</summary>
@@ -47,7 +48,8 @@ public abstract class CurrencyBar : ResourceBar2
     {
         if (resourceCount <= 0) return null;
         AddResource(resourceCount, delay, duration);
-        return AddResourceHelper.PlayPlusFollow(followTarget, AddResourcePos, _resourceTemplate!, GetNumFragment(resourceCount), delay, duration);
+        return AddResourceHelper.PlayPlusFollow(followTarget, AddResourcePos, _resourceTemplate!, numFX: GetNumFragment(resourceCount), delay: delay,
+            duration: duration);
     }
 
     /// <summary>Nothing flies. Also for what was spent.</summary>

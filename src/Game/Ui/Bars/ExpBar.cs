@@ -46,7 +46,7 @@ public sealed class ExpBar : ResourceBar2
         AddResource(resource, delay + AddDuration, 0);
         var (start, end) = (startPos with { Z = AddResourcePos.Z }, AddResourcePos);
         var control = Vector3.Lerp(start, end, 0.5f) + new Vector3(0, Chance.Between(LowestBend, HighestBend), 0);
-        return AddResourceHelper.PlayPlusBezier(start, end, control, _resourceTemplate, delay, AddDuration)
+        return AddResourceHelper.PlayPlusBezier(start, end, control, _resourceTemplate, delay: delay, duration: AddDuration)
             .OnDone(static () => SoundManager.PlaySound(SoundID.PlusStar));
     }
 

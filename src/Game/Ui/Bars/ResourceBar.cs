@@ -41,8 +41,8 @@ public abstract class ResourceBar : Component
     public Timeline? SetDirect(int resource) => resource == _resourceCount ? null : AddDirect(resource - _resourceCount);
 
     public Timeline? AddSpread(int resource, Vector3 startPos) => resource == 0 ? null : Add(resource, SpreadDuration + SpreadDelay + AddDelay, AddDuration,
-        AddResourceHelper.PlayPlusSpread(startPos, AddPos, _plusTemplate!, _spreadRadius, GetNumFragment(resource), SpreadDuration, SpreadDelay,
-            AddDelay, AddDuration, null));
+        AddResourceHelper.PlayPlusSpread(startPos, AddPos, _plusTemplate!, radius: _spreadRadius, numFX: GetNumFragment(resource),
+            spreadDuration: SpreadDuration, spreadDelay: SpreadDelay, plusDelay: AddDelay, plusDuration: AddDuration, onComplete: null));
 
     public Timeline? AddLinear(int resource, Vector3 startPos) => resource == 0 ? null : Add(resource, AddDelay, AddDuration, PlayLinear(resource, startPos));
 
@@ -52,7 +52,8 @@ public abstract class ResourceBar : Component
         if (resource == 0) return null;
         if (delay < 0) delay = AddDelay;
         if (duration < 0) duration = AddDuration;
-        return Add(resource, delay, duration, AddResourceHelper.PlayPlusLinear(startPos, AddTarget, _plusTemplate!, GetNumFragment(resource), delay, duration));
+        return Add(resource, delay, duration,
+            AddResourceHelper.PlayPlusLinear(startPos, AddTarget, _plusTemplate!, numFX: GetNumFragment(resource), delay: delay, duration: duration));
     }
 
     public Timeline? AddFollow(int resource, Node followTarget, float duration)
@@ -60,7 +61,7 @@ public abstract class ResourceBar : Component
         if (resource == 0) return null;
         var flight = Math.Min(duration, AddDelay);
         return Add(resource, flight, duration - flight,
-            AddResourceHelper.PlayPlusFollow(followTarget, AddPos, _plusTemplate!, GetNumFragment(resource), flight, duration - flight));
+            AddResourceHelper.PlayPlusFollow(followTarget, AddPos, _plusTemplate!, numFX: GetNumFragment(resource), delay: flight, duration: duration - flight));
     }
 
     /// <summary>Shows the end of the latest count at once.</summary>
@@ -86,7 +87,8 @@ public abstract class ResourceBar : Component
             .InRealTime().Paused();
 
     protected virtual Tween PlayLinear(int resourceCount, Vector3 startPosition) =>
-        AddResourceHelper.PlayPlusLinear(startPosition, AddPos, _plusTemplate!, GetNumFragment(resourceCount), AddDelay, AddDuration, 1, null);
+        AddResourceHelper.PlayPlusLinear(startPosition, AddPos, _plusTemplate!, numFX: GetNumFragment(resourceCount), delay: AddDelay, duration: AddDuration,
+            endScaleFactor: 1, fxSpawnCallback: null);
 
     protected virtual void UpdateResourceUI(int resource)
     {
