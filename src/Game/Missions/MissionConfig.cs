@@ -35,7 +35,8 @@ public sealed record MissionData(MissionAction Action, int Target, int Count, Mi
         MissionAction.Discover => DiscoveryTarget == DiscoveryTarget.SecretArea && Reached(1, 2),
         MissionAction.Misc => MiscTarget switch
         {
-            MiscTarget.RateGame or MiscTarget.LikeSocialPage => Reached(1, 3),
+            MiscTarget.RateGame => Configs.StoreURL.Length > 0 && Reached(1, 3),
+            MiscTarget.LikeSocialPage => Configs.SocialPageUrl.Length > 0 && Reached(1, 3),
             MiscTarget.HitCheckpoint => Reached(1, 2),
             MiscTarget.GetDailyReward or MiscTarget.UpgradeSkill or MiscTarget.UseBooster => true,
             _ => false,

@@ -3,8 +3,13 @@ namespace WildFive.Tests;
 public sealed class MissionTests : IDisposable
 {
     private readonly World _world = new();
+    private readonly Folder _content = Folder.Content;
 
-    public void Dispose() => _world.Dispose();
+    public void Dispose()
+    {
+        Folder.Content = _content;
+        _world.Dispose();
+    }
 
     private static void Begin(params MissionData[] pool)
     {
@@ -59,13 +64,28 @@ public sealed class MissionTests : IDisposable
     [Fact]
     public void The_player_is_asked_once_to_rate_the_game()
     {
+        Folder.Data.Write("services.txt", "StoreURL=https://store.example/wild-five");
+        Folder.Content = Folder.Data;
         Begin(Task(MiscTarget.RateGame), Task(MiscTarget.UseBooster), Task(MiscTarget.UpgradeSkill));
-        while (MissionManager.CurrentMission!.TargetId != (int)MiscTarget.RateGame) MissionManager.ReplaceMission();
+        Assert.True(IsAskedToRate(within: 100));
         MissionManager.OnRateGame();
-        for (var i = 0; i < 20; i++)
+        Assert.False(IsAskedToRate(within: 20));
+    }
+
+    [Fact]
+    public void Nobody_is_asked_to_rate_the_game_where_there_is_no_page_for_it()
+    {
+        Begin(Task(MiscTarget.RateGame), Task(MiscTarget.UseBooster), Task(MiscTarget.UpgradeSkill));
+        Assert.False(IsAskedToRate(within: 20));
+    }
+
+    private static bool IsAskedToRate(int within)
+    {
+        for (var i = 0; i < within; i++)
         {
+            if (MissionManager.CurrentMission!.TargetId == (int)MiscTarget.RateGame && !MissionManager.CurrentMission.IsCompleted) return true;
             Assert.True(MissionManager.ReplaceMission());
-            Assert.NotEqual((int)MiscTarget.RateGame, MissionManager.CurrentMission!.TargetId);
         }
+        return false;
     }
 }
