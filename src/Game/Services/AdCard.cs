@@ -11,19 +11,19 @@ public sealed class AdCard(Label left) : Component
     /// <param name="closed">Whether it was seen to the end.</param>
     public static void Show(Callback<bool> closed)
     {
-        var text = Kit.Light("", 40);
+        var text = Kit.Dark("", 200);
         var camera = new Node("AdCamera") { new Camera { IsOverlay = true } };
         var card = new AdCard(text) { _closed = closed };
         camera.Add(new Widget("AdCard")
         {
-            new Canvas(SortLayers.Overlay), card, new Image(Art.Pixel) { Tint = Kit.Ink },
-            new Widget("Panel", Anchor.Centre, default, new(1100, 480))
+            new Canvas(SortLayers.Overlay), card, new Image(Art.QuiltLevelUp, Fill.Tiled),
+            new Widget("Panel", Anchor.Centre, default, new(1100, 600))
             {
                 new Image(Art.Panel, Fill.Sliced),
-                Kit.Words(Kit.Dark("An advertisement would run here", 56), 0, 60),
-                Kit.Words(Kit.Dark("Any key closes it without a reward", 36), 0, -40),
+                Glow.Shine("Shine", new(0, 10), 480, Kit.Gold),
+                Kit.Words(Kit.Dark("Your reward comes in", 64), y: 190), Kit.Words(text, y: 10),
+                Kit.Words(new("Any key closes this card, without a reward", 36, Kit.Quiet), y: -200),
             },
-            new Widget("Left", Anchor.Bottom, new(0, 120), new(600, 60)) { text },
         });
         camera.Attach(null);
         camera.Keep();

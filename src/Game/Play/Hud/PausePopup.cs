@@ -6,7 +6,7 @@ namespace WildFive;
 public sealed partial class PausePopup : PopupBehaviour
 {
     private const float TransitionDuration = 0.2f, TitleFall = 700, PanelWithoutMap = 150; // s; units
-    private const string Question = "Are you sure you want to quit?\n Current progress will be lost.";
+    private const string Question = "Are you sure you want to quit?\nCurrent progress will be lost.";
 
     public static PausePopup? Create(Node parent) => PopupHelper.Open<PausePopup>(Templates.PausePopup, parent);
 
@@ -55,7 +55,7 @@ public sealed partial class PausePopup : PopupBehaviour
     private void Quit()
     {
         if (!_btnStageSelection.Node.ActiveInTree) return;
-        MessagePopup.CreateConfirm(Question, static yes =>
+        MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, Question, SpriteFactory.DeleteCheckpoint, static yes =>
         {
             if (!yes) return;
             MainGame.Instance?.OnQuit();

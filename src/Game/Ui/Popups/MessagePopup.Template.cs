@@ -40,7 +40,7 @@ public static partial class Templates
 
     public static readonly Template ViewerTextIcon = new(() =>
     {
-        var (title, content, icon, buttons) = (new Label("", 60), Kit.Dark("", 50, Anchor.Left), Kit.Shown(), Answers());
+        var (title, content, icon, buttons) = (new Label("", 60), Kit.Dark("", 46, Anchor.Left), Kit.Shown(), Answers());
         content.Wraps = true;
         return new Widget("ViewerTextIcon", Anchor.Fill)
         {
