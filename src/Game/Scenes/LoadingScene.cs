@@ -5,7 +5,7 @@ namespace WildFive;
 /// <summary>The first picture: all five run towards the player, and a bar fills.</summary>
 public static class LoadingScene
 {
-    private const float Floor = -2.58f; // world units
+    private const float Floor = -2.72f; // world units
 
     public static Node[] Build()
     {
@@ -26,20 +26,28 @@ public static class LoadingScene
                     new Widget("_loading", 760, 950, 400, 70) { text }, Kit.Picture("Logo", Art.Logo, 710, 10, 500, 385),
                 },
             },
-            Layer(Art.Layer1Sky, -60), Layer(Art.Layer2Far, -50), Layer(Art.Layer3Middle, -40, 5.8f), Layer(Art.Layer4Near, -30, 5.8f),
-            new("Rays", scale: new(5, 5), at: new(0, 0.3f, 0)) { new SpriteView(Art.FxRays) { Tint = new(1, 1, 0.88f, 0.5f), Order = -25 } },
+            Layer(Art.Layer1Sky, -60, -9.6f, 5.4f), Layer(Art.Layer2Far, -50, -9.6f, 5.4f),
+            Layer(Art.Layer3Middle, -40, -5.4f, 5.8f), Layer(Art.Layer4Near, -30, 5.4f, 5.8f),
+            Light("Shine", Art.FxGlow, 12, 0.8f), Light("Rays", Art.FxRays, 8, 0.6f),
             Strip(Art.GroundBody, -22, Floor - 0.14f), Strip(Art.GroundBody, -22, Floor - 1.94f), Strip(Art.GroundTop, -20, Floor),
-            Runner(Art.Dlex, -5, 2.2f, 1), Runner(Art.Elex, -2.8f, 2.3f, 2), Runner(Art.Alex, 0, 2.9f, 5), Runner(Art.Clex, 2.7f, 2.3f, 4),
-            Runner(Art.Flex, 5.2f, 2.2f, 3),
-            Runner(Art.Monkey, -8.2f, 1.5f, 0), Runner(Art.Wolf, 8.2f, -1.5f, 0), Bush(-8.5f), Bush(8.6f),
+            Runner(Art.Dlex, -5.3f, 2.1f, 1), Runner(Art.Elex, -2.8f, 2.1f, 2), Runner(Art.Alex, -0.1f, 2.45f, 5), Runner(Art.Clex, 2.5f, 2.1f, 4),
+            Runner(Art.Flex, 5.1f, 2.2f, 3),
+            Runner(Art.Monkey, -8.3f, 1.5f, 0), Runner(Art.Wolf, 8.3f, -1.5f, 0),
+            Bush(Art.Bush1, -8.5f), Bush(Art.Bush2, -6.7f), Bush(Art.Bush2, 6.8f), Bush(Art.Bush1, 8.6f),
         ];
     }
 
-    /// <summary>A picture repeated over the whole width, by its upper edge.</summary>
-    internal static Node Layer(Sprite picture, int order, float top = Camera.UsualHalfHeight, float scale = 1) => new(picture.Name,
-        at: new(-scale * picture.Size.X, top, 0), scale: new(scale, scale))
+    private static Node Light(string name, Sprite picture, float size, float strength) => new(name, scale: new(size, size), at: new(0, -0.2f, 0))
     {
-        new SpriteView(picture) { Size = new(2 * picture.Size.X, picture.Size.Y), Fill = Fill.Tiled, Order = order },
+        new SpriteView(picture) { Tint = Colour.Of("#FFFBE0") with { A = strength }, Order = -25 },
+    };
+
+    /// <summary>A picture repeated over the whole width.</summary>
+    /// <param name="left">Where one copy begins; there is one more on each side.</param>
+    internal static Node Layer(Sprite picture, int order, float left, float top, float scale = 1) => new(picture.Name,
+        at: new(left - scale * picture.Size.X, top, 0), scale: new(scale, scale))
+    {
+        new SpriteView(picture) { Size = new(3 * picture.Size.X, picture.Size.Y), Fill = Fill.Tiled, Order = order },
     };
 
     internal static Node Strip(Sprite picture, int order, float y, float scale = 1)
@@ -56,5 +64,8 @@ public static class LoadingScene
         new RigView(drawing) { SortLayer = SortLayers.Character, Order = order }, new ClipPlayer { First = "run", Speed = 0.7f },
     };
 
-    private static Node Bush(float x) => new("Bush", at: new(x, Floor, 0)) { new SpriteView(Art.Bush2) { SortLayer = SortLayers.Character, Order = 20 } };
+    private static Node Bush(Sprite picture, float x) => new("Bush", at: new(x, Floor, 0), scale: new(1.15f, 1.15f))
+    {
+        new SpriteView(picture) { SortLayer = SortLayers.Character, Order = 20 },
+    };
 }

@@ -12,7 +12,7 @@ public static class StoryScene
     {
         var professor = Actor("Professor", Art.Professor, new(MachineX + 12.5f, Floor, 0), "WalkDog", 5, mirrored: true);
         var machine = Actor("Machine", Art.Machine, new(MachineX, Floor, 0), "Idle", 1, mirrored: false);
-        var wolf = Actor("Wolf", Art.Storywolf, new(-1.1f, -0.47f, 0), "Stand", 3, mirrored: false);
+        var wolf = Actor("Wolf", Art.Storywolf, new(0.2f, Floor + 0.3f, 0), "Stand", 3, mirrored: false);
         var skip = new Button();
         return
         [
@@ -26,11 +26,11 @@ public static class StoryScene
                         Kit.Icon(Art.IconNext, 56, x: 60)),
                 },
             },
-            LoadingScene.Layer(Art.EveningLayer1Sky, -60, 3.7f, 1.12f * Near),
+            LoadingScene.Layer(Art.EveningLayer1Sky, -60, -7.5f, 3.7f, 1.12f * Near),
             new("Moon", at: new(-1.1f, 1.05f, 0), scale: new(Near, Near)) { new SpriteView(Art.EveningMoon) { Order = -55 } },
-            LoadingScene.Layer(Art.EveningLayer2Far, -50, 3, Near),
-            LoadingScene.Layer(Art.EveningLayer3Middle, -40, 3.07f, Near),
-            LoadingScene.Layer(Art.EveningLayer4Near, -30, 2.8f, Near),
+            LoadingScene.Layer(Art.EveningLayer2Far, -50, -8.7f, 3, Near),
+            LoadingScene.Layer(Art.EveningLayer3Middle, -40, -8.4f, 3.07f, Near),
+            LoadingScene.Layer(Art.EveningLayer4Near, -30, -1.7f, 2.8f, Near),
             LoadingScene.Strip(Art.EveningGroundBody, -22, Floor, Near),
             LoadingScene.Strip(Art.EveningGroundBody, -22, Floor - 1.2f, Near),
             LoadingScene.Strip(Art.EveningGroundTop, -20, Floor, Near),
