@@ -165,10 +165,11 @@ public static class HeroPage
         var skills = new HeroSelectionSkillManager(grid, level);
         var scroll = new ScrollViewMultiTouchFix();
         var content = new Widget("Content", Anchor.Top, default, new(610, 100), new(0.5f, 1)) { new Column(10) { Fits = true, Align = Anchor.TopLeft } };
-        var list = new Widget("Costumes", 1252, 246, 610, 790) { new Widget("List", 0, 90, 610, 692) { scroll, new Image { Tint = Colour.Clear }, content } };
+        var list = new Widget("Costumes", 1252, 246, 610, 790) { new Widget("List", -8, 90, 626, 692) { scroll, new Image { Tint = Colour.Clear }, content } };
         var costumes = new HeroSelectionCostumeManager(list, content, scroll);
         list.Add(SubTabs(new(scroll, costumes)));
-        var tabs = new HeroSelectionSelectTab();
+        var seam = new Widget("Seam", 1256, 212, 286, 15) { new Image { Tint = Colour.Of("#FFF3DC"), TakesHits = false } };
+        var tabs = new HeroSelectionSelectTab(seam);
         var stats = new Widget("_statsRoot", size: new(962, 54)) { new Grid(new(310, 54), new(16, 4)) { Align = Anchor.TopLeft, Fits = true } };
         var inspector = new HeroSelectionInspector(stats, selectHero);
 
@@ -206,7 +207,7 @@ public static class HeroPage
                 Margin(),
             },
             navigator,
-            Tabs(tabs), new Widget("Panel", 1222, 214, 668, 836) { new Image(Art.Panel, Fill.Sliced) }, grid, list, cursor, faces,
+            Tabs(tabs), new Widget("Panel", 1217, 209, 678, 849) { new Image(Art.Panel, Fill.Sliced) }, seam, grid, list, cursor, faces,
             selectHero, heroManager, skills, costumes, inspector, new HeroSelectionManager(tabs, selectHero),
         };
         return new(page, selectHero, heroManager, tabs, costumes, skills);
@@ -275,7 +276,7 @@ public static class HeroPage
         row.Add(tabs);
         return row;
 
-        static Widget Tab(string name, Sprite icon) => new(name, size: new(306, 98))
+        static Widget Tab(string name, Sprite icon) => new(name, size: new(306, 98), pivot: new(0.5f, 0))
         {
             new Image(Art.TabTop, Fill.Sliced),
             new Button(),

@@ -60,7 +60,8 @@ public sealed class HeroSelectionSelectHero(Widget tabsRoot, Node cursor, Node c
 }
 
 /// <summary>Skills or costumes. Only the first hero has costumes.</summary>
-public sealed class HeroSelectionSelectTab : Component
+/// <param name="seam">Hides the panel's edge below the chosen tab.</param>
+public sealed class HeroSelectionSelectTab(Node seam) : Component
 {
     public enum Tab { None = -1, Skill, Costume }
 
@@ -92,6 +93,7 @@ public sealed class HeroSelectionSelectTab : Component
             button.Get<Image>()!.Sprite = isChosen ? Art.TabTop : Art.TabTopOff;
             var text = button.Below<Label>(inactive: true)!;
             (text.Tint, text.Outline) = (isChosen ? _focusTextColor : _unfocusTextColor, isChosen ? null : Kit.Ink);
+            if (isChosen) seam.Position = seam.Position with { X = button.Position.X };
         }
         Messenger.Broadcast(EventID.MainMenuUnfocus);
     }
