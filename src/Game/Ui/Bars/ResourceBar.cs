@@ -11,8 +11,9 @@ public abstract class ResourceBar : Component
 
     private readonly List<Timeline> _sequences = [];
     private readonly float _spreadRadius = 0.8f; // world units
-    private Tween? _easeResourceTween;
-    private int _resourceCount, _virtualResourceCount;
+    private readonly RunningCount _resourceCount;
+
+    protected ResourceBar() => _resourceCount = new(UpdateResourceUI);
 
     public required Label TxtResource { get; init; }
     public required Node AddTarget { get; init; }
@@ -29,7 +30,7 @@ public abstract class ResourceBar : Component
 
     public void Construct(int resourceCount, Callback? onClick)
     {
-        _resourceCount = resourceCount;
+        _resourceCount.Target = resourceCount;
         OnFinishPlus();
         PlusIcon.SetShow(onClick != null);
         Node.Get<Button>()!.Interactable = onClick != null;
@@ -37,8 +38,8 @@ public abstract class ResourceBar : Component
         if (onClick != null) Node.Get<Button>()!.Clicked += onClick.Invoke;
     }
 
-    public Timeline? AddDirect(int resource) => resource == 0 ? null : Keep(UpdateResourceCount(_resourceCount + resource, 0, AddDirectDuration));
-    public Timeline? SetDirect(int resource) => resource == _resourceCount ? null : AddDirect(resource - _resourceCount);
+    public Timeline? AddDirect(int resource) => resource == 0 ? null : Keep(UpdateResourceCount(_resourceCount.Target + resource, 0, AddDirectDuration));
+    public Timeline? SetDirect(int resource) => resource == _resourceCount.Target ? null : AddDirect(resource - _resourceCount.Target);
 
     public Timeline? AddSpread(int resource, Vector3 startPos) => resource == 0 ? null : Add(resource, SpreadDuration + SpreadDelay + AddDelay, AddDuration,
         AddResourceHelper.PlayPlusSpread(startPos, AddPos, _plusTemplate!, radius: _spreadRadius, numFX: GetNumFragment(resource),
@@ -68,7 +69,7 @@ public abstract class ResourceBar : Component
     public void ForceStopTweens()
     {
         if (_sequences.Count > 0) _sequences[^1].Kill();
-        _easeResourceTween.SafeKill();
+        _resourceCount.Stop();
         OnFinishPlus();
     }
 
@@ -93,7 +94,6 @@ public abstract class ResourceBar : Component
     protected virtual void UpdateResourceUI(int resource)
     {
         if (!_plusAnimSequence.Playing) _plusAnimSequence.Restart();
-        _virtualResourceCount = resource;
         UpdateResourceText(resource);
     }
 
@@ -101,8 +101,8 @@ public abstract class ResourceBar : Component
 
     protected virtual void OnFinishPlus()
     {
-        _virtualResourceCount = _resourceCount;
-        UpdateResourceText(_resourceCount);
+        _resourceCount.Set(_resourceCount.Target);
+        UpdateResourceText(_resourceCount.Target);
     }
 
     protected virtual int GetNumFragment(int resource) => Math.Clamp(resource, 1, MaxFragment);
@@ -110,14 +110,14 @@ public abstract class ResourceBar : Component
     protected override void Destroyed()
     {
         _plusAnimSequence.Kill();
-        _easeResourceTween.SafeKill();
+        _resourceCount.Stop();
         _sequences.ForEach(static sequence => sequence.Kill());
     }
 
     // What was paused goes on.
     protected override void AppPaused(bool paused)
     {
-        Tween?[] running = [_plusAnimSequence, _sequences.LastOrDefault(), _easeResourceTween];
+        Tween?[] running = [_plusAnimSequence, _sequences.LastOrDefault(), _resourceCount.Running];
         foreach (var tween in running)
             if (tween is not { Alive: true, Done: false }) continue;
             else if (!paused) tween.Play();
@@ -125,7 +125,7 @@ public abstract class ResourceBar : Component
     }
 
     private Timeline Add(int resource, float delay, float duration, Tween flight) =>
-        Keep(new Timeline().Then(flight).At(0, UpdateResourceCount(_resourceCount + resource, delay, duration)).InRealTime());
+        Keep(new Timeline().Then(flight).At(0, UpdateResourceCount(_resourceCount.Target + resource, delay, duration)).InRealTime());
 
     private Timeline Keep(Timeline sequence)
     {
@@ -136,15 +136,7 @@ public abstract class ResourceBar : Component
 
     private Timeline UpdateResourceCount(int target, float delay, float duration)
     {
-        _resourceCount = target;
-        return new Timeline().Rest(delay).Call(() => Count(duration)).InRealTime();
-    }
-
-    private void Count(float duration)
-    {
-        if (_easeResourceTween is { Alive: true } running) duration = Math.Max(duration, running.Length - running.Elapsed);
-        _easeResourceTween.SafeKill();
-        _easeResourceTween = Tween.Count(_virtualResourceCount, _resourceCount, duration, UpdateResourceUI).Eased(Eases.Linear).InRealTime()
-            .OnDone(OnFinishPlus);
+        _resourceCount.Target = target;
+        return new Timeline().Rest(delay).Call(() => _resourceCount.Start(duration).OnDone(OnFinishPlus)).InRealTime();
     }
 }

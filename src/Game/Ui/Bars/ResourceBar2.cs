@@ -6,8 +6,9 @@ namespace WildFive;
 public abstract class ResourceBar2 : Component
 {
     private readonly List<Tween> _starts = []; // of counts to come
-    private int _resourceCount, _virtualResourceCount; // what it will show, and what it shows
-    private Tween? _updateResourceTween;
+    private readonly RunningCount _resourceCount;
+
+    protected ResourceBar2() => _resourceCount = new(UpdateResourceText);
 
     public required Label TxtResource { get; init; }
     public required Node AddResourceTarget { get; init; }
@@ -20,20 +21,20 @@ public abstract class ResourceBar2 : Component
     /// <param name="onClick">Without one, the bar is no button and shows no face.</param>
     public virtual void Construct(int resourceCount, Callback? onClick)
     {
-        _resourceCount = _virtualResourceCount = resourceCount;
+        SetCount(resourceCount);
         var button = Node.Get<Button>()!;
         button.Interactable = onClick != null;
         Node.Get<Image>()?.Enabled = onClick != null;
         if (onClick != null) button.Clicked += onClick.Invoke;
-        UpdateResourceText(_resourceCount);
+        UpdateResourceText(ResourceCount);
     }
 
     /// <summary>Counts, at once for the game, and for the eye when the delay is over.</summary>
     public virtual void AddResource(int resource, float delay, float duration)
     {
-        _resourceCount += resource;
+        _resourceCount.Target += resource;
         _starts.RemoveAll(static start => !start.Alive);
-        _starts.Add(Tween.Wait(delay).InRealTime().OnDone(() => Count(duration)));
+        _starts.Add(Tween.Wait(delay).InRealTime().OnDone(() => _resourceCount.Start(duration)));
     }
 
     public virtual void UpdateResourceText(int resource) => TxtResource.Text = $"{resource}";
@@ -42,21 +43,21 @@ public abstract class ResourceBar2 : Component
     public virtual void ForceStopUpdateResource()
     {
         if (_starts.Count > 0) _starts[^1].Kill();
-        _updateResourceTween.SafeKill();
-        _virtualResourceCount = _resourceCount;
-        UpdateResourceText(_resourceCount);
+        _resourceCount.Stop();
+        SetCount(ResourceCount);
+        UpdateResourceText(ResourceCount);
     }
 
     protected override void Destroyed()
     {
         _starts.ForEach(static start => start.Kill());
-        _updateResourceTween.SafeKill();
+        _resourceCount.Stop();
     }
 
     /// <summary>For those who know better.</summary>
-    protected void SetCount(int resource) => _resourceCount = _virtualResourceCount = resource;
+    protected void SetCount(int resource) => _resourceCount.Set(resource);
 
-    protected int ResourceCount => _resourceCount;
+    protected int ResourceCount => _resourceCount.Target;
 
     /// <summary>A short swelling of the bar with a glow behind its number; it waits for <see cref="Tween.Restart"/>.</summary>
     protected Timeline Pulse(Image glow, float scale, float duration)
@@ -64,17 +65,5 @@ public abstract class ResourceBar2 : Component
         glow.Tint = glow.Tint with { A = 0 };
         return new Timeline().Then(Node.ScaleTo(Node.Scale.X * scale, duration / 2).Looped(2, Loop.BackAndForth).Eased(Eases.Linear))
             .With(glow.FadeTo(1.8f, duration / 2).Looped(2, Loop.BackAndForth).Eased(Eases.Linear)).Kept().InRealTime().Paused();
-    }
-
-    // A count on its way is never cut short by a later one.
-    private void Count(float duration)
-    {
-        if (_updateResourceTween is { Alive: true } running) duration = Math.Max(duration, running.Length - running.Elapsed);
-        _updateResourceTween.SafeKill();
-        _updateResourceTween = Tween.Count(_virtualResourceCount, _resourceCount, duration, count =>
-        {
-            _virtualResourceCount = count;
-            UpdateResourceText(count);
-        }).Eased(Eases.Linear).InRealTime();
     }
 }
