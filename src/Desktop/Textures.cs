@@ -1,42 +1,51 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using WildFive.Engine;
 
 namespace WildFive.Desktop;
 
 /// <summary>What lies on the graphics card. The whole art would fill a gigabyte of it, so a scene keeps only what it shows.</summary>
-internal sealed class Textures : IDisposable
+internal sealed partial class Textures : IDisposable
 {
     private const int FirstPictures = 120; // of a scene; what is not seen in them is not waited for any longer
+    private const int SmallestOwnBlock = -3; // as the C library numbers what can be set
+    private const int LinesOfHalfPages = 1080; // no more are seen of them, so a higher window needs whole ones
 
     private readonly Dictionary<Texture, Entry> _loaded = [];
     private readonly List<AtlasPage> _missing = []; // of one picture
-    private readonly Action<AtlasPage> _miss;
+    private readonly Action<AtlasPage> _want;
     private readonly string _folder;
     private int _pictures, _sceneBegin;
+    private bool _takesHalves = FitHalves;
 
     private sealed class Entry
     {
         public Texture2D Texture;
         public int LastDrawn, Version;
+        public bool IsHalf; // where there is a half
     }
 
     public Textures(string folder)
     {
-        (_folder, _miss) = (folder, Miss);
+        (_folder, _want) = (folder, Want);
+        if (OperatingSystem.IsLinux()) SetAllocation(SmallestOwnBlock, 1 << 20); // else it keeps what dropped pages leave: hundreds of megabytes
         Scenes.Unloaded += BeginScene;
     }
+
+    private static bool FitHalves => Math.Min(Raylib.GetScreenHeight(), Raylib.GetScreenWidth() * 9 / 16) <= LinesOfHalfPages;
 
     /// <summary>The first picture of a scene needs many pages: reading them takes all cores.</summary>
     public void Prepare(ReadOnlySpan<DrawRun> runs)
     {
         _missing.Clear();
         foreach (var run in runs)
-            if (run.Texture is AtlasPage page) Miss(page);
-        Atlas.Current.TakeExpected(_miss);
+            if (run.Texture is AtlasPage page) Want(page);
+        Atlas.Current.TakeExpected(_want);
         if (_missing.Count == 0) return;
         var images = new Raylib_cs.Image[_missing.Count];
-        Parallel.For(0, images.Length, i => images[i] = Read(_missing[i]));
-        for (var i = 0; i < images.Length; i++) _loaded[_missing[i]] = new() { Texture = Load(_missing[i], images[i]), LastDrawn = _pictures };
+        Parallel.For(0, images.Length, i => images[i] = PageImage.Read(Path.Combine(_folder, FileOf(_missing[i])), _missing[i]));
+        for (var i = 0; i < images.Length; i++)
+            _loaded[_missing[i]] = new() { Texture = PageImage.Load(_missing[i], images[i]), LastDrawn = _pictures, IsHalf = _takesHalves };
     }
 
     public uint Get(Texture texture)
@@ -49,7 +58,7 @@ internal sealed class Textures : IDisposable
 
     public void EndPicture()
     {
-        if (++_pictures == _sceneBegin + FirstPictures) DropUnused();
+        if (++_pictures == _sceneBegin + FirstPictures) Drop(entry => entry.LastDrawn < _sceneBegin);
     }
 
     public void Dispose()
@@ -58,42 +67,35 @@ internal sealed class Textures : IDisposable
         foreach (var entry in _loaded.Values) Raylib.UnloadTexture(entry.Texture);
     }
 
-    private void Miss(AtlasPage page)
+    // What a scene expects is kept like what it shows.
+    private void Want(AtlasPage page)
     {
-        if (!_loaded.ContainsKey(page) && !_missing.Contains(page)) _missing.Add(page);
+        if (_loaded.TryGetValue(page, out var entry)) entry.LastDrawn = _pictures;
+        else if (!_missing.Contains(page)) _missing.Add(page);
     }
 
-    private void BeginScene(string ended) => _sceneBegin = _pictures;
+    private void BeginScene(string ended)
+    {
+        _sceneBegin = _pictures;
+        _takesHalves = FitHalves;
+        if (!_takesHalves) Drop(static entry => entry.IsHalf); // the window has grown
+    }
 
-    private void DropUnused()
+    private void Drop(Predicate<Entry> isOver)
     {
         foreach (var (texture, entry) in _loaded)
         {
-            if (entry.LastDrawn >= _sceneBegin) continue;
+            if (!isOver(entry)) continue;
             Raylib.UnloadTexture(entry.Texture);
             _loaded.Remove(texture);
         }
     }
 
-    private Raylib_cs.Image Read(AtlasPage page)
-    {
-        var image = Raylib.LoadImage(Path.Combine(_folder, page.File));
-        if (page.IsGrey) Raylib.ImageFormat(ref image, PixelFormat.UncompressedGrayscale);
-        return image;
-    }
+    private string FileOf(AtlasPage page) => _takesHalves && page.HalfFile is { } half ? half : page.File;
 
-    private static Texture2D Load(AtlasPage page, Raylib_cs.Image image)
-    {
-        var texture = Raylib.LoadTextureFromImage(image);
-        Raylib.UnloadImage(image);
-        if (texture.Id == 0) throw new FileNotFoundException($"The picture page {page.File} is missing or damaged.");
-        if (!page.Repeats) Raylib.GenTextureMipmaps(ref texture);
-        // Backgrounds fill most of the picture and are soft anyway: the simple filter saves a third of a frame where there is no graphics card.
-        Raylib.SetTextureFilter(texture, page.Repeats ? TextureFilter.Bilinear : TextureFilter.Trilinear);
-        Raylib.SetTextureWrap(texture, TextureWrap.Clamp);
-        if (page.Repeats) Rlgl.TextureParameters(texture.Id, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_REPEAT);
-        return texture;
-    }
+    // Blocks from so many bytes on go back to the system when they are freed.
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial int SetAllocation(int what, int value);
 
     private static unsafe void Refresh(Entry entry, Picture picture)
     {

@@ -7,7 +7,12 @@ namespace WildFive.Engine;
 public sealed class AtlasPage(string file, int width, int height, string[] traits)
     : Texture(width, height, traits.Contains("repeat"), traits.Contains("glyphs") ? Shade.Letters : Shade.Picture)
 {
+    private const string Half = "half";
+
     public string File => file;
+
+    /// <summary>The same at half the size, where a window of 1080 lines shows no more; null: that would be too coarse.</summary>
+    public string? HalfFile { get; } = traits.Contains(Half) ? Path.ChangeExtension(file, Half + Path.GetExtension(file)) : null;
 
     /// <summary>One byte a pixel says all.</summary>
     public bool IsGrey => Shade == Shade.Letters;
@@ -50,7 +55,8 @@ public sealed class Atlas
     private readonly Dictionary<string, int> _lineOf = [];
     private readonly Dictionary<string, AtlasPart> _parts = [];
     private readonly Dictionary<string, AtlasRig?> _rigs = [];
-    private readonly List<AtlasPage> _pages = [], _expected = [];
+    private readonly List<AtlasPage> _pages = [];
+    private readonly HashSet<AtlasPage> _expected = [];
 
     public static Atlas Current { get; private set; } = new([], "");
 
@@ -78,10 +84,16 @@ public sealed class Atlas
                 if (page.File.StartsWith(group, StringComparison.Ordinal)) _expected.Add(page);
     }
 
+    /// <summary>The same for the page of one picture.</summary>
+    public void Expect(Sprite sprite)
+    {
+        if (sprite.Texture is AtlasPage page) _expected.Add(page);
+    }
+
     /// <summary>Hands over what is expected, once.</summary>
     public void TakeExpected(Action<AtlasPage> take)
     {
-        _expected.ForEach(take);
+        foreach (var page in _expected) take(page);
         _expected.Clear();
     }
 

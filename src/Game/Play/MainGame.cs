@@ -87,7 +87,7 @@ public sealed partial class MainGame : SceneBehaviour
         _instance = this;
         EffectParent = new Node("Effects");
         EffectParent.Attach(null);
-        Atlas.Current.Expect("Characters", "Effects", "Interface");
+        Atlas.Current.Expect("BarStripes", "Characters", "CloseUps", "Costumes", "Effects", "Highlight", "Icons", "Interface", "World");
         Clock.Scale = 1;
         Scheduler.Clear();
         FloatSprite.ClearPool();

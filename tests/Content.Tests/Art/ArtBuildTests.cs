@@ -1,3 +1,5 @@
+using WildFive.Engine;
+
 namespace WildFive.Content.Tests;
 
 public class ArtBuildTests
@@ -25,6 +27,22 @@ public class ArtBuildTests
         Assert.Equal(["60", "40", "200", "20", "40", "slice=10,0,10,0"], gallery.Entry("Flag")[3..]);
         Assert.Equal("FF0000FF", gallery.Pixel("Flag", -8, 0));
         Assert.Equal("00008080", gallery.Pixel("Flag", 67, 47)); // colours are multiplied by alpha
+    }
+
+    [Theory]
+    [InlineData("Interface/Bell.svg", 20, true)]
+    [InlineData("World/Hills.svg", 1920, false)] // as wide as the screen: drawn at single size
+    public void What_is_drawn_twice_as_large_is_also_there_in_its_own_size(string file, int width, bool hasHalf)
+    {
+        using var gallery = new Gallery().Draw(file, $"""<svg viewBox="0 0 {width} 20"><path fill="#804020" d="M0 0h{width}v20H0z"/></svg>""").Build();
+        var page = gallery.Index()[0].Split(' ');
+        Assert.Equal(hasHalf, page.Contains("half"));
+        var half = Path.Combine(gallery.Output, "Art", page[1].Replace(".qoi", ".half.qoi"));
+        Assert.Equal(hasHalf, File.Exists(half));
+        if (!hasHalf) return;
+        var pixels = Qoi.Read(File.ReadAllBytes(half));
+        Assert.Equal(int.Parse(page[2]) * int.Parse(page[3]) / 4, pixels.Length);
+        Assert.Equal(0xFF204080, pixels[0]);
     }
 
     [Fact]
@@ -94,7 +112,8 @@ public class ArtBuildTests
 
         gallery.Draw("World/Door.svg", square.Replace("FF0000", "00FF00")).Build();
 
-        Assert.EndsWith("World0.qoi", Assert.Single(files, file => File.GetLastWriteTime(file) != longAgo));
+        Assert.Equal(["World0.half.qoi", "World0.qoi"],
+            files.Where(file => File.GetLastWriteTime(file) != longAgo).Select(file => Path.GetFileName(file)).Order(StringComparer.Ordinal));
         Assert.Equal("00FF00FF", gallery.Pixel("Door", 4, 4));
     }
 

@@ -58,8 +58,9 @@ public sealed class StageTests : IDisposable
     public static TheoryData<string> AllStages => [.. Stages.All, Stages.Gallery];
 
     [Theory, MemberData(nameof(AllStages))]
-    public void Who_runs_jumps_and_fells_everybody_gets_to_the_end(string stage)
+    public void Who_runs_jumps_and_fells_everybody_gets_to_the_end_and_never_waits_for_the_disk(string stage)
     {
+        var pages = new PagesReadLate(_world);
         var hero = Begin(stage);
         var (ended, seconds) = (false, 0);
         Messenger.AddListener(EventID.StageFinished, () => ended = true);
@@ -69,6 +70,9 @@ public sealed class StageTests : IDisposable
             PlayOn(hero, 1);
         }
         Assert.True(ended, $"He is at {hero.Node.Position.X / Configs.TileWidth:0.0}, {hero.Node.Position.Y / Configs.TileHeight:0.0} of the stage.");
+        _world.Release(KeyCode.Right);
+        _world.Run(15);
+        Assert.Empty(pages.Names);
     }
 
     [Theory]

@@ -25,11 +25,18 @@ internal sealed class AtlasFiles(string outputFolder)
 
     private static Group Packed(IGrouping<string, Entry> entries, Drawn drawn)
     {
-        var group = new Group(entries.Key, drawn, entries.Key == "Letters" ? "glyphs" : "");
+        var group = new Group(entries.Key, drawn, TraitsOf(entries.Key));
         var names = entries.Select(entry => entry.Cuts[0].Name).ToHashSet();
         group.Pack(entries.GroupBy(entry => StripOf(entry.Cuts[0].Name, names)).Select(strip => strip.SelectMany(entry => entry.Cuts)));
         return group;
     }
+
+    private static string[] TraitsOf(string group) => group switch
+    {
+        "Letters" => ["glyphs"],
+        Entry.CloseUps => [],
+        _ => [Page.Half],
+    };
 
     // The game draws a strip from one texture: its ends, called after it, lie on the same page.
     private static string StripOf(string name, HashSet<string> names)
@@ -46,12 +53,20 @@ internal sealed class AtlasFiles(string outputFolder)
         var keys = pages.ConvertAll(page => $"{page.File} {page.Key}");
         Parallel.For(0, pages.Count, i =>
         {
-            var file = Path.Combine(_folder, pages[i].File);
-            if (!known.Contains(keys[i]) || !File.Exists(file)) File.WriteAllBytes(file, QoiWriter.Write(pages[i].Draw()));
+            if (!known.Contains(keys[i]) || !FilesOf(pages[i]).All(file => File.Exists(Path.Combine(_folder, file)))) WritePage(pages[i]);
         });
         File.WriteAllLines(_keys, keys);
-        Keep(_folder, pages.Select(page => page.File).Append("index.txt"));
+        Keep(_folder, pages.SelectMany(FilesOf).Append("index.txt"));
     }
+
+    private void WritePage(Page page)
+    {
+        var picture = page.Draw();
+        File.WriteAllBytes(Path.Combine(_folder, page.File), QoiWriter.Write(picture));
+        if (page.HalfFile is { } half) File.WriteAllBytes(Path.Combine(_folder, half), QoiWriter.Write(picture.Halved()));
+    }
+
+    private static IEnumerable<string> FilesOf(Page page) => page.HalfFile is { } half ? [page.File, half] : [page.File];
 
     private void WriteIndex(IEnumerable<Entry> entries, List<Group> groups, List<Page> pages, Drawn drawn)
     {

@@ -38,5 +38,8 @@ internal sealed class Cut(string name, int line = 1, string source = "", Func<Pi
     public bool IsAlone { get; init; }
     public bool Repeats { get; init; }
 
+    /// <summary>Drawn finer than a window of 1080 lines can show.</summary>
+    public bool IsFine { get; init; } = true;
+
     public Picture Draw() => draw!();
 }

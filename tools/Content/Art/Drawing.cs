@@ -37,7 +37,8 @@ internal sealed class Drawing(string file, XElement root)
     /// <summary>The whole drawing as one picture.</summary>
     public Cut WholePicture()
     {
-        var canvas = new Canvas(ViewBox, Detail * (ViewBox[2] < ScreenWidth ? PicturePixels : 1));
+        var isFine = ViewBox[2] < ScreenWidth;
+        var canvas = new Canvas(ViewBox, Detail * (isFine ? PicturePixels : 1));
         var svg = canvas.Fit(root);
         var isAlone = Math.Max(canvas.Width, canvas.Height) > AloneFrom || root.Mark("scrolls") != null;
         return new(Name, root.Line(), svg, () => canvas.Draw(svg))
@@ -49,6 +50,7 @@ internal sealed class Drawing(string file, XElement root)
             Rim = (Repeat: isAlone ? 0 : 8, Gap: 0),
             IsAlone = isAlone,
             Repeats = root.Mark("tile") != null,
+            IsFine = isFine,
         };
     }
 

@@ -1,7 +1,7 @@
 namespace WildFive.Content.Art;
 
 /// <summary>What is seen together lies together: drawings that share their pages.</summary>
-internal sealed class Group(string name, Drawn drawn, string traits = "")
+internal sealed class Group(string name, Drawn drawn, params string[] traits)
 {
     private const int Side = 2048; // of a page, in pixels
 
@@ -32,10 +32,16 @@ internal sealed class Group(string name, Drawn drawn, string traits = "")
     private Page? NewPage(List<Cut> cuts)
     {
         var size = drawn.Measure(cuts[0]);
-        var page = cuts[0].IsAlone ? new Page(cuts[0].Name, drawn, size.Width, size.Height, cuts[0].Repeats ? "repeat" : "")
+        var page = cuts[0].IsAlone ? new Page(cuts[0].Name, drawn, size.Width, size.Height, [.. TraitsOf(cuts[0])])
             : new Page($"{name}{_shared++}", drawn, Side, Side, traits);
         if (!page.Add(cuts)) return null;
         _pages.Add(page);
         return page;
+    }
+
+    private static IEnumerable<string> TraitsOf(Cut alone)
+    {
+        if (alone.Repeats) yield return "repeat";
+        if (alone.IsFine) yield return Page.Half;
     }
 }

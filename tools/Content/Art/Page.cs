@@ -4,8 +4,11 @@ using System.Text;
 namespace WildFive.Content.Art;
 
 /// <summary>A texture in the making.</summary>
-internal sealed class Page(string name, Drawn drawn, int width, int height, string traits = "")
+internal sealed class Page(string name, Drawn drawn, int width, int height, string[] traits)
 {
+    /// <summary>Trait of pages drawn finer than a window of 1080 lines shows: a second file has them at half the size.</summary>
+    public const string Half = "half";
+
     private readonly Shelf _shelf = new(width, height);
     private readonly Dictionary<string, Spot> _spots = []; // cuts that look the same share one
 
@@ -14,7 +17,11 @@ internal sealed class Page(string name, Drawn drawn, int width, int height, stri
 
     public string File => $"{name}.qoi";
 
-    public string IndexLine => $"page {File} {width} {_shelf.Filled} {traits}".TrimEnd();
+    public string? HalfFile => traits.Contains(Half) ? $"{name}.{Half}.qoi" : null;
+
+    public string IndexLine => string.Join(' ', ["page", File, $"{width}", $"{Height}", .. traits]);
+
+    private int Height => _shelf.Filled + _shelf.Filled % 2; // halves have whole rows
 
     /// <summary>Another one when anything on the page has changed or moved.</summary>
     public string Key => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(
@@ -33,7 +40,7 @@ internal sealed class Page(string name, Drawn drawn, int width, int height, stri
 
     public Picture Draw()
     {
-        var page = new Picture(width, _shelf.Filled, new uint[width * _shelf.Filled]);
+        var page = new Picture(width, Height, new uint[width * Height]);
         foreach (var (cut, x, y) in _spots.Values) page.Place(drawn.Read(cut), x, y, cut.Rim.Repeat);
         return page;
     }

@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using WildFive.Engine;
+
 namespace WildFive.Content.Art;
 
 /// <summary>Pixels from the upper left, a byte each for red, green, blue and alpha, colours multiplied by alpha.
@@ -26,6 +29,14 @@ internal sealed record Picture(int Width, int Height, uint[] Pixels, int Left = 
         for (var y = top; y <= bottom; y++)
             Row(y)[left..(right + 1)].CopyTo(trimmed.Row(y - top + rim)[rim..]);
         return trimmed;
+    }
+
+    public Picture Halved()
+    {
+        var (width, height) = Halving.Of(Width, Height);
+        var half = new Picture(width, height, new uint[width * height]);
+        Halving.Write(MemoryMarshal.AsBytes(Pixels.AsSpan()), Width, Height, sizeof(uint), MemoryMarshal.AsBytes(half.Pixels.AsSpan()));
+        return half;
     }
 
     /// <summary>Puts another picture here, its edge pixels repeated around it: else its neighbours shine through when it is drawn small.</summary>

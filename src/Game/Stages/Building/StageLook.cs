@@ -13,7 +13,9 @@ public sealed class StageLook(string zone)
         {
             if (_sprites.TryGetValue(name, out var known)) return known;
             var own = new Sprite(zone + name);
-            return _sprites[name] = zone == "Meadow" || own.Texture == null ? new(name) : own;
+            var sprite = zone == "Meadow" || own.Texture == null ? new(name) : own;
+            Atlas.Current.Expect(sprite); // it may stand at the far end of the stage
+            return _sprites[name] = sprite;
         }
     }
 }
