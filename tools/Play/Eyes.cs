@@ -7,6 +7,7 @@ public sealed class Eyes(int looksBehind)
 {
     private readonly Queue<Picture> _pictures = [];
     private readonly Dictionary<ContactBox, (Bounds Box, double Time)> _last = [];
+    private readonly Dictionary<ContactBox, Ground> _passed = [];
     private readonly ContactBox[] _found = new ContactBox[1024];
 
     /// <summary>What he has understood by now.</summary>
@@ -24,6 +25,9 @@ public sealed class Eyes(int looksBehind)
         picture.Arrow = Scenes.Find<EnemyNavigation>() is { IsShow: true } arrow ? PointedAt(arrow.Node) : null;
         var count = Contacts.In(picture.Window, _found);
         for (var i = 0; i < count; i++) Note(picture, _found[i]);
+        picture.Remembered.Clear();
+        foreach (var (box, ground) in _passed)
+            if (!ground.Box.Touches(picture.Window) && box.Node.Active) picture.Remembered.Add(ground);
         _pictures.Enqueue(picture);
     }
 
@@ -44,12 +48,15 @@ public sealed class Eyes(int looksBehind)
         else if (box.IsEnemy())
         {
             if (node.Get<Enemy>() is { Died: false } foe)
+            {
                 picture.Foes.Add(new(foe.EnemyType, box.Bounds, SpeedOf(box), foe.Animator?.Clip?.Name ?? "", foe.Direction.IsRight()));
+                if (foe.EnemyType == EnemyType.Worm) picture.Harms.Add(new(box.Bounds, SpeedOf(box), IsShot: false));
+            }
         }
         else if (box.IsObstacle()) picture.Harms.Add(new(box.Bounds, SpeedOf(box), IsShot: false));
         else if (node.Layer == Layers.EnemyBullet) picture.Harms.Add(new(box.Bounds, SpeedOf(box), IsShot: true));
         else if (box.IsBlock() || box.IsPlatform())
-            picture.Grounds.Add(new(box.Bounds, SpeedOf(box), !box.IsBlock() && box.IsOneway(), box.IsElasticable(), node.Get<Door>() != null));
+            picture.Grounds.Add(_passed[box] = new(box.Bounds, SpeedOf(box), !box.IsBlock() && box.IsOneway(), box.IsElasticable(), node.Get<Door>() != null, node.Get<BreakPlatform>() != null));
     }
 
     private Vector2 SpeedOf(ContactBox box)

@@ -7,6 +7,8 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
 {
     private const float Reach = 1.3f, HighUp = 3.5f; // units from side to side, and up
     private const float Patience = 4;                // s without anything new
+    private const float StrikeTime = 0.15f;          // s from the thought to the blow
+    private const int StillLooks = 5;                // after which he leaps over what he can't walk through
 
     private readonly Ways _ways = new();
     private readonly Dictionary<(int, int), float> _been = [];
@@ -14,6 +16,7 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
     private double _newsTime, _leftGround;
     private Vector2 _last;
     private float _farthest, _rise; // units; units/s
+    private int _still;             // looks at which he meant to walk and didn't move
 
     /// <summary>To be read beside a picture when he is stuck.</summary>
     public string Thought { get; private set; } = "";
@@ -36,6 +39,7 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
     // Where nothing happens, he soon prefers places where he has not been.
     private void Remember()
     {
+        _still = _leg is { Jumps: false, Stays: false } && Math.Abs(Place.X - _last.X) < 0.05f ? _still + 1 : 0;
         (_rise, _last) = ((Place.Y - _last.Y) * 8 - 39 / 16f, Place); // it falls on since the middle of that time
         var cell = ((int)(Place.X / 2), (int)(Place.Y / 2));
         _been[cell] = Math.Min(4, _been.GetValueOrDefault(cell) + 0.125f);
@@ -55,12 +59,15 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
         var way = _ways.Land(Seen, Place, _rise, _leg.To.X) - Place.X;
         hands.Go(Clock.Now - _leftGround < _leg.Aside || Math.Abs(way) < 0.15f ? 0 : Math.Sign(way));
         foreach (var foe in Seen.Foes)
-            if (PlaceOf(foe) is var at && at.Y < Place.Y + 1 && at.Y > Place.Y - 2 && (at.X - Place.X) * (Hero.Direction.IsRight() ? 1 : -1) is > 0 and < 2
-                && foe.Kind == EnemyType.Bird) hands.Tap(KeyCode.J);
+            if (!foe.Kind.IsAnimal() && !IsLeftAlone(foe) && IsInDive(PlaceOf(foe) - Place - new Vector2(0, 0.9f))) hands.Tap(KeyCode.J);
         foreach (var ground in Seen.Grounds)
             if (ground.IsSpring && Hero.MovingDown && Place.Y - ground.Box.Top is > 0 and < 1.8f && ground.Box.Left < Place.X + 0.3f && ground.Box.Right > Place.X - 0.3f)
                 hands.Tap(KeyCode.Space);
     }
+
+    // His blow in the air is a dive, forwards and down.
+    private static bool IsInDive(Vector2 way) =>
+        way.X * (Hero.Direction.IsRight() ? 1 : -1) is var ahead and > 0.2f and < 3 && Math.Abs(way.Y + 0.84f * ahead) < 0.8f;
 
     // A shot that will be here within half a second, a fox that rolls, and a bull that lifts his arm: no blow stops him.
     private bool Dodge()
@@ -77,8 +84,8 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
         {
             var way = Place.X - PlaceOf(foe).X;
             if (foe.Clip == "rolling" && WillMeet(foe.Box, foe.Speed, 0.3f)) Jump(new(Place + new Vector2(2 * Math.Sign(way), 0), true, 0, false));
-            else if (foe.Kind == EnemyType.CrimsonBull && foe.Clip is ("prepare_attack" or "attack") && foe.LooksRight == way > 0 && Math.Abs(way) < 3)
-                Follow(_ways.Find(Seen, Place, place => Math.Min(3.5f, Math.Abs(place.X - foe.Box.Centre.X)), out _));
+            else if (foe.Kind == EnemyType.CrimsonBull && foe.LooksRight == way > 0 && Math.Abs(way) < (foe.Clip == "attack" ? 2.2f : 1) && Math.Abs(foe.Box.Bottom - Place.Y) < 1)
+                Jump(new(PlaceOf(foe) - new Vector2(2.2f * Math.Sign(way), 0), true, 0, false));
             else continue;
             return true;
         }
@@ -119,7 +126,8 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
     private bool IsInReach(Foe foe)
     {
         var at = PlaceOf(foe);
-        return Math.Abs(at.X - Place.X) < Reach + foe.Box.Width / 2 - 0.1f && foe.Box.Bottom < Place.Y + 1.3f && foe.Box.Top > Place.Y + 0.3f;
+        var comes = Math.Max(0, foe.Speed.X * Math.Sign(Place.X - at.X)) * StrikeTime;
+        return Math.Abs(at.X - Place.X) < Reach + comes + foe.Box.Width / 2 - 0.1f && foe.Box.Bottom < Place.Y + 1.3f && foe.Box.Top > Place.Y + 0.3f;
     }
 
     private void Hit(Foe foe)
@@ -134,7 +142,7 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
     {
         var bored = Math.Clamp((float)(Clock.Now - _newsTime) - Patience, 0, 10) * 0.5f;
         var goal = Goal();
-        var leg = _ways.Find(Seen, Place, place => Worth(place, goal) - DangerAt(place) - bored * _been.GetValueOrDefault(((int)(place.X / 2), (int)(place.Y / 2))), out var best);
+        var leg = _ways.Find(Seen, Place, place => Worth(place, goal) - DangerAt(place) - bored * _been.GetValueOrDefault(((int)(place.X / 2), (int)(place.Y / 2))), out var best, bored > 1);
         Thought = $"{(goal is { } there ? $"wants to {there:0.0}" : "travels")}, next {leg.To:0.0} {(leg.Jumps ? "jumping" : leg.Stays ? "staying" : "walking")}, bored {bored:0.0}, worth {best:0.0}";
         if (BreaksDoor()) return;
         if (leg.Stays && goal is { } above && above.Y > Place.Y + 1 && Math.Abs(above.X - Place.X) < 2) Jump(new(Place with { X = above.X }, true, 0, false));
@@ -146,6 +154,7 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
         _leg = leg;
         if (_leg.Stays) hands.Go(0);
         else if (_leg.Jumps) Jump(_leg);
+        else if (_still >= StillLooks) Jump(new(Place + new Vector2(3 * Math.Sign(_leg.To.X - Place.X), 0), true, 0, false));
         else hands.Go(Math.Sign(_leg.To.X - Place.X));
     }
 

@@ -4,7 +4,8 @@ namespace WildFive.Play;
 
 /// <summary>Something to stand on, or a wall.</summary>
 /// <param name="IsPlank">Lets him pass from below and from the sides.</param>
-public readonly record struct Ground(Bounds Box, Vector2 Speed, bool IsPlank, bool IsSpring, bool IsDoor);
+/// <param name="Crumbles">Breaks under who waits on it.</param>
+public readonly record struct Ground(Bounds Box, Vector2 Speed, bool IsPlank, bool IsSpring, bool IsDoor, bool Crumbles);
 
 /// <param name="Clip">What he is seen doing.</param>
 public readonly record struct Foe(EnemyType Kind, Bounds Box, Vector2 Speed, string Clip, bool LooksRight);
@@ -18,6 +19,10 @@ public sealed class Picture
     public double Time { get; set; }
     public Bounds Window { get; set; }
     public List<Ground> Grounds { get; } = [];
+
+    /// <summary>What he has passed, out of view now.</summary>
+    public List<Ground> Remembered { get; } = [];
+
     public List<Foe> Foes { get; } = [];
     public List<Harm> Harms { get; } = [];
 

@@ -6,7 +6,7 @@ const string Usage = """
 
     Plays these stages, or all when none is named, once for each seed, and tells how it went.
     """;
-const int AtOnce = 3;
+const int AtOnce = 4;
 
 var who = Option("--as") ?? "steady";
 if (Option("--seed") is { } seed)

@@ -4,6 +4,7 @@ namespace WildFive.Play;
 public sealed class Run(string stage, Person person, int seed = 1)
 {
     private const float MaxSeconds = 600, Look = 1 / 8f;
+    private const int Stretch = 10; // tiles whose wounds count as one place
 
     private readonly Dictionary<string, int> _wounds = [];
     private World _world = null!; // set by Play
@@ -77,7 +78,7 @@ public sealed class Run(string stage, Person person, int seed = 1)
         if (hero.Hp < _lastHp)
         {
             var by = hero.DamageSender switch { Enemy enemy => $"{enemy.EnemyType}", ObstacleBehaviour obstacle => $"{obstacle.ObstacleType}", var other => $"{other?.Node.Name}" };
-            var where = $"{by} at {hero.Node.Position.X / Configs.TileWidth:0}";
+            var where = $"{by} at {Math.Round(hero.Node.Position.X / Configs.TileWidth / Stretch) * Stretch}";
             _wounds[where] = _wounds.GetValueOrDefault(where) + _lastHp - hero.Hp;
         }
         _lastHp = hero.Hp;
