@@ -7,12 +7,16 @@ public sealed partial class Mind
 {
     private const float ChargeTime = 0.35f; // s before it comes that he jumps over a charge
 
+    private const float PillarsWidth = 4; // units to either side of where he stood when the floor began to tremble
+
+    private float _warned; // where that was
+
     private static bool IsOpen(Foe boss, Vector2 place) => boss.Kind switch
     {
         EnemyType.Rhino or EnemyType.RhinoKnight => boss.Clip == "Stun",
         EnemyType.Gorilla => boss.Clip is "Hit" or "Stand" or "Stand2" or "Summon" or "GetBoomerang",
         EnemyType.Cat => boss.Box.Bottom < place.Y + 1.2f,
-        _ => boss.Clip is not ("MoveForward" or "PhaseTransition"),
+        _ => boss.Clip is not ("MoveForward" or "PhaseTransition" or "Phase1Attack" or "PreSummon"),
     };
 
     private static float SafeDistance(Foe boss) => boss.Kind switch
@@ -30,7 +34,10 @@ public sealed partial class Mind
         foreach (var foe in Seen.Foes)
         {
             if (!IsLeftAlone(foe)) continue;
-            if (foe.Clip == "CrawlAttack" && WillMeet(foe.Box, foe.Speed, ChargeTime)) Jump(new(Place - new Vector2(3 * Math.Sign(foe.Speed.X), 0), true, 0, false));
+            if (foe.Clip != "PreSummon") _warned = Place.X;
+            if (foe.Clip == "Phase1Attack") Jump(new(PlaceOf(foe) - new Vector2(2.5f * Math.Sign(Place.X - foe.Box.Centre.X), 0), true, 0, false));
+            else if (foe.Clip == "PreSummon") Follow(_ways.Find(Seen, Place, place => Math.Min(PillarsWidth, Math.Abs(place.X - _warned)), out _));
+            else if (foe.Clip == "CrawlAttack" && WillMeet(foe.Box, foe.Speed, ChargeTime)) Jump(new(Place - new Vector2(3 * Math.Sign(foe.Speed.X), 0), true, 0, false));
             else if (!Strike()) Follow(_ways.Find(Seen, Place, place => Math.Min(SafeDistance(foe), Math.Abs(place.X - foe.Box.Centre.X)) - DangerAt(place), out _));
             Thought = $"watches {foe.Kind} {foe.Clip}";
             return true;

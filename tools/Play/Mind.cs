@@ -191,7 +191,7 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
     private float DangerAt(Vector2 place)
     {
         foreach (var harm in Seen.Harms)
-            if (!harm.IsShot && harm.Speed.Y > 0.2f && harm.Box.Width > 6 && place.Y < harm.Box.Top + 2.5f) return 8 + 2 * (harm.Box.Top - place.Y);
+            if (!harm.IsShot && harm.Box.Width > 6 && place.Y < harm.Box.Top + (harm.Speed.Y > 0.2f ? 2.5f : 0)) return 8 + 2 * (harm.Box.Top - place.Y);
         return 0;
     }
 
