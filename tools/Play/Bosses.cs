@@ -16,7 +16,7 @@ public sealed partial class Mind
         EnemyType.Rhino or EnemyType.RhinoKnight => boss.Clip == "Stun",
         EnemyType.Gorilla => boss.Clip is "Hit" or "Stand" or "Stand2" or "Summon" or "GetBoomerang",
         EnemyType.Cat => boss.Box.Bottom < place.Y + 1.2f,
-        _ => boss.Clip is not ("MoveForward" or "PhaseTransition" or "Phase1Attack" or "PreSummon"),
+        _ => boss.Clip is not ("MoveForward" or "PhaseTransition"),
     };
 
     private static float SafeDistance(Foe boss) => boss.Kind switch
@@ -34,14 +34,22 @@ public sealed partial class Mind
         foreach (var foe in Seen.Foes)
         {
             if (!IsLeftAlone(foe)) continue;
-            if (foe.Clip != "PreSummon") _warned = Place.X;
-            if (foe.Clip == "Phase1Attack") Jump(new(PlaceOf(foe) - new Vector2(2.5f * Math.Sign(Place.X - foe.Box.Centre.X), 0), true, 0, false));
-            else if (foe.Clip == "PreSummon") Follow(_ways.Find(Seen, Place, place => Math.Min(PillarsWidth, Math.Abs(place.X - _warned)), out _));
-            else if (foe.Clip == "CrawlAttack" && WillMeet(foe.Box, foe.Speed, ChargeTime)) Jump(new(Place - new Vector2(3 * Math.Sign(foe.Speed.X), 0), true, 0, false));
-            else if (!Strike()) Follow(_ways.Find(Seen, Place, place => Math.Min(SafeDistance(foe), Math.Abs(place.X - foe.Box.Centre.X)) - DangerAt(place), out _));
+            if (foe.Clip == "CrawlAttack" && WillMeet(foe.Box, foe.Speed, ChargeTime)) Jump(new(Place - new Vector2(3 * Math.Sign(foe.Speed.X), 0), true, 0, false));
+            else if (!Strike()) Follow(_ways.Find(Seen, Place, place => Math.Min(SafeDistance(foe), Math.Abs(place.X - foe.Box.Centre.X)) - DangerAt(place), SafeDistance(foe), out _));
             Thought = $"watches {foe.Kind} {foe.Clip}";
             return true;
         }
         return false;
+    }
+
+    // His shot flies to where one stands: he leaps over him. Pillars come where the floor trembles.
+    private bool DodgeWizard(Foe wizard)
+    {
+        if (wizard.Clip != "PreSummon") _warned = Place.X;
+        var way = Place.X - PlaceOf(wizard).X;
+        if (wizard.Clip == "PreSummon") Follow(_ways.Find(Seen, Place, place => Math.Min(PillarsWidth, Math.Abs(place.X - _warned)), PillarsWidth, out _));
+        else if (wizard.Clip == "Phase1Attack" && Math.Abs(way) < 2.5f) Jump(new(PlaceOf(wizard) - new Vector2(2.2f * Math.Sign(way), 0), true, 0, false));
+        else return false;
+        return true;
     }
 }

@@ -77,7 +77,7 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
             if (!harm.IsShot || !WillMeet(harm.Box, harm.Speed, 0.5f)) continue;
             var isLow = harm.Box.Centre.Y < Place.Y + 1 && Math.Abs(harm.Speed.X) > Math.Abs(harm.Speed.Y);
             if (isLow) Jump(new(Place, true, 0, false));
-            else Follow(_ways.Find(Seen, Place, place => Math.Min(1.5f, Math.Abs(place.X - harm.Box.Centre.X - harm.Speed.X * 0.3f)), out _));
+            else Follow(_ways.Find(Seen, Place, place => Math.Min(1.5f, Math.Abs(place.X - harm.Box.Centre.X - harm.Speed.X * 0.3f)), 1.5f, out _));
             return true;
         }
         foreach (var foe in Seen.Foes)
@@ -86,7 +86,7 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
             if (foe.Clip == "rolling" && WillMeet(foe.Box, foe.Speed, 0.3f)) Jump(new(Place + new Vector2(2 * Math.Sign(way), 0), true, 0, false));
             else if (foe.Kind == EnemyType.CrimsonBull && foe.LooksRight == way > 0 && Math.Abs(way) < (foe.Clip == "attack" ? 2.2f : 1) && Math.Abs(foe.Box.Bottom - Place.Y) < 1)
                 Jump(new(PlaceOf(foe) - new Vector2(2.2f * Math.Sign(way), 0), true, 0, false));
-            else continue;
+            else if (foe.Kind != EnemyType.IceWizard || !DodgeWizard(foe)) continue;
             return true;
         }
         return false;
@@ -142,7 +142,8 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
     {
         var bored = Math.Clamp((float)(Clock.Now - _newsTime) - Patience, 0, 10) * 0.5f;
         var goal = Goal();
-        var leg = _ways.Find(Seen, Place, place => Worth(place, goal) - DangerAt(place) - bored * _been.GetValueOrDefault(((int)(place.X / 2), (int)(place.Y / 2))), out var best, bored > 1);
+        var leg = _ways.Find(Seen, Place, place => Worth(place, goal) - DangerAt(place) - bored * _been.GetValueOrDefault(((int)(place.X / 2), (int)(place.Y / 2))),
+            goal == null ? Seen.Window.Right : 0, out var best, bored > 1);
         Thought = $"{(goal is { } there ? $"wants to {there:0.0}" : "travels")}, next {leg.To:0.0} {(leg.Jumps ? "jumping" : leg.Stays ? "staying" : "walking")}, bored {bored:0.0}, worth {best:0.0}";
         if (BreaksDoor()) return;
         if (leg.Stays && goal is { } above && above.Y > Place.Y + 1 && Math.Abs(above.X - Place.X) < 2) Jump(new(Place with { X = above.X }, true, 0, false));
@@ -165,10 +166,10 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
         hands.Tap(KeyCode.Space);
     }
 
-    // What heals, if he needs it; the nearest foe that counts; or where the arrow points.
+    // What heals, if he needs it, and rather after a fight; the nearest foe that counts; or where the arrow points.
     private Vector2? Goal()
     {
-        if (Hero.Hp < 0.6f * Hero.TotalHp)
+        if (Hero.Hp < (Seen.Foes.Count > 0 ? 0.35f : 0.8f) * Hero.TotalHp)
             foreach (var potion in Seen.Potions)
                 if (Math.Abs(potion.Y - Place.Y) < 3) return potion + new Vector2(Math.Sign(potion.X - Place.X), 0);
         Vector2? nearest = Seen.Arrow;

@@ -22,7 +22,7 @@ if (stages.Any(static name => name is not [>= '1' and <= '5', '-', >= '1' and <=
 }
 if (stages.Length == 0) stages = [.. from zone in Enumerable.Range(1, 5) from stage in Enumerable.Range(1, 8) select $"{zone}-{stage}"];
 var runs = int.Parse(Option("--runs") ?? "1");
-Console.WriteLine("stage   won  deaths  seconds  health  coins  what hurt him, and where");
+Console.WriteLine("stage   won  deaths  most  seconds  health  coins  what hurt him, and where");
 var tables = new Result[stages.Length, runs];
 
 // The game's managers are static: whoever plays at the same time needs a process of his own.

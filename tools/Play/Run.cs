@@ -3,7 +3,7 @@ namespace WildFive.Play;
 /// <summary>One person plays one stage by keys, from the last post again whenever he has fallen.</summary>
 public sealed class Run(string stage, Person person, int seed = 1)
 {
-    private const float MaxSeconds = 600, Look = 1 / 8f;
+    private const float MaxSeconds = 900, Look = 1 / 8f;
     private const int Stretch = 10; // tiles whose wounds count as one place
 
     private readonly Dictionary<string, int> _wounds = [];

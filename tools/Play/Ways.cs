@@ -33,8 +33,9 @@ public sealed class Ways
 
     /// <summary>The first leg of the way to the best place within reach.</summary>
     /// <param name="worth">What it is worth to stand there, in seconds.</param>
+    /// <param name="most">The best that any place can be worth.</param>
     /// <param name="far">Also over ground that he only remembers.</param>
-    public Leg Find(Picture picture, Vector2 start, Func<Vector2, float> worth, out float best, bool far = false)
+    public Leg Find(Picture picture, Vector2 start, Func<Vector2, float> worth, float most, out float best, bool far = false)
     {
         Begin(picture, far);
         _spots.Clear();
@@ -47,6 +48,7 @@ public sealed class Ways
         var chosen = 0;
         while (_open.TryDequeue(out var at, out _) && _known.Count < (far ? MaxFarSpots : MaxSpots))
         {
+            if (best >= most - _spots[at].Time) break;
             if (!_known.Add(CellOf(_spots[at].Place))) continue;
             if (far) KeepNear(_spots[at].Place);
             var value = worth(_spots[at].Place) - _spots[at].Time;
