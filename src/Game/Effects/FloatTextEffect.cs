@@ -6,6 +6,7 @@ namespace WildFive;
 public sealed class FloatTextEffect : Component
 {
     private const float HighestRise = 1.8f; // units, with its own height
+    private const float Tolerance = 0.001f; // units by which rounding may bring two together
 
     private static readonly List<FloatTextEffect> All = [];
 
@@ -66,7 +67,7 @@ public sealed class FloatTextEffect : Component
         {
             var (other, room) = (All[i], (All[i]._width + _width) / 2 + EffectConfig.Instance.EvadeLastPosRange);
             if (other._sequence is not { Playing: true } || Math.Abs(other._spawnPos.Y - place.Y) > HighestRise
-                || Math.Abs(other._spawnPos.X - place.X) >= room) continue;
+                || Math.Abs(other._spawnPos.X - place.X) >= room - Tolerance) continue;
             place.X = other._spawnPos.X + way * room;
             i = -1; // it may lie in the way of another one now
         }
