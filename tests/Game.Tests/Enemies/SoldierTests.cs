@@ -93,6 +93,16 @@ public sealed class SoldierTests
         Assert.Equal(fox.TotalHp - 10, fox.Hp);
     }
 
+    [Fact]
+    public void On_his_way_down_nobody_hits_him()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 20 2 idle");
+        arena.World.Run(0.2f);
+        Assert.True(Enemy.OnDamaged(arena.Hero, 1, 99, HDirection.Right));
+        arena.World.Run(0.1f);
+        Assert.False(Enemy.OnDamaged(arena.Hero, 1, 99, HDirection.Right));
+    }
+
     [Theory]
     [InlineData("wolf 19 2 idle", 1)]
     [InlineData("wolf 19 2 idle", 1000)]

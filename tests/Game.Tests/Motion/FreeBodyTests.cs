@@ -48,6 +48,18 @@ public sealed class FreeBodyTests : IDisposable
         Assert.Equal(Vector3.Zero, coin.Flight.CurrentVelocity);
     }
 
+    [Fact]
+    public void A_coin_bounces_off_a_ceiling()
+    {
+        new Node("Ceiling", Constants.Platform, Layers.Platform, new(0, 2, 0)) { new ContactBox(10, 1, 0, 0.5f), new Platform { CustomCollider = true } }
+            .Attach(null);
+        var coin = new Coin();
+        new Node("Coin", at: new(0, 1, 0)) { new ContactBox(0.4f, 0.4f, 0, 0.2f), coin }.Attach(null);
+        coin.Flight.InitVelocity(new(0, 8, 0));
+        _world.Run(0.3f);
+        Assert.True(coin.Node.Position.Y < 1.2f, "it hangs under it");
+    }
+
     [Theory]
     [InlineData(-10, 5, false)]
     [InlineData(-1.8f, 0, true)]

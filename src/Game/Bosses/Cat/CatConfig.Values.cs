@@ -10,7 +10,10 @@ public sealed partial record CatConfig
 
     public static CatConfig Values => new()
     {
-        StartLeft = false, TotalHP = 1500, Phase2HealthTrigger = 66, Phase3HealthTrigger = 33,
+        StartLeft = false,
+        TotalHP = 1500,
+        Phase2HealthTrigger = 66,
+        Phase3HealthTrigger = 33,
         HitEffect = Templates.CatHit,
         Phase2Effect = Templates.CatSmoke,
         Phase3Effect = Templates.CatFire,
@@ -29,7 +32,12 @@ public sealed partial record CatConfig
         RocketTemplate = Templates.CatRocket,
         RocketAimTemplate = Templates.CatAim,
         RocketShootEffect = Templates.CatRocketSmoke,
-        RocketSpeed = 8, RocketDamage = Damage, RocketForce = Knock, RocketDamageRadius = 1, P1ShootRocket = new(3, 1), P2ShootRocket = new(4, 0.8f),
+        RocketSpeed = 8,
+        RocketDamage = Damage,
+        RocketForce = Knock,
+        RocketDamageRadius = 1,
+        P1ShootRocket = new(3, 1),
+        P2ShootRocket = new(4, 0.8f),
 
         BombTemplate = Templates.CatBomb,
         BombFallSpeed = 7,
@@ -53,7 +61,9 @@ public sealed partial record CatConfig
         SmashDownStunEffect = Templates.CatStun,
         P3SmashDown = new(5, 0.55f, 45, StunDuration),
 
-        DieEffect = Templates.CatBurst, DieTemplate = Templates.CatRuin, DieTotalDuration = 0.5f,
+        DieEffect = Templates.CatBurst,
+        DieTemplate = Templates.CatRuin,
+        DieTotalDuration = 0.5f,
     };
 
     // After each attack she comes down, or the hero could not reach her.

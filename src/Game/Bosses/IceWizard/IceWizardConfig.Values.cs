@@ -22,11 +22,14 @@ public sealed partial record IceWizardConfig
         ShieldColliderSize = new(2.4f, 2.9f),
         ShieldColliderOffset = new(0, 1.35f),
         ShieldHitEffect = EffectFactory.WizardShieldHit,
-        AppearWaterEffect = EffectFactory.WizardAppearWater, AppearBossEffect = EffectFactory.WizardAppear, AppearShakeEffect = EffectFactory.WizardShake,
+        AppearWaterEffect = EffectFactory.WizardAppearWater,
+        AppearBossEffect = EffectFactory.WizardAppear,
+        AppearShakeEffect = EffectFactory.WizardShake,
         PhaseTransitionBullet = Templates.IceWizardWave,
         PhaseTransitionEffect = EffectFactory.WizardPhaseTransition,
         PhaseTransitionSound = Sounds.IceWizardTransition,
-        DieEffect = EffectFactory.WizardDie, DieSound = Sounds.IceWizardDie,
+        DieEffect = EffectFactory.WizardDie,
+        DieSound = Sounds.IceWizardDie,
         Phase1Actions = [Shots(3), Move, Pillars(4), Move, Shots(3), Move, Spell(hidden: 0)],
         Phase2Actions = [Spell(hidden: 1), Move, Pillars(5), Shots(2), Move, Summon, Shots(3), Move, Pattern(0.35f)],
         Phase3Actions = [Spell(hidden: 2), Pattern(0.25f), Move, Shots(4), Move, Summon, Pillars(6), Move],
@@ -103,7 +106,11 @@ public sealed partial record IceWizardConfig
     // From both walls to the middle: whoever waits there has time to run out between them.
     private static IceWizardActionMultiPillarAttack Pattern(float step) => new()
     {
-        DelayBeforeAction = 0.5f, DelayAfterAction = 0.8f, AttackEndDuration = 1.8f, AttackSound = Sounds.IceWizardPillarPattern, PillarConfig = Pillar,
+        DelayBeforeAction = 0.5f,
+        DelayAfterAction = 0.8f,
+        AttackEndDuration = 1.8f,
+        AttackSound = Sounds.IceWizardPillarPattern,
+        PillarConfig = Pillar,
         PillarAttacks =
         [
             .. Enumerable.Range(0, 12).Select(i => new IceWizardActionMultiPillarAttack.PillarAttack(i / 2 * step,

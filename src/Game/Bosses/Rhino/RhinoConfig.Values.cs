@@ -9,7 +9,14 @@ public sealed partial record RhinoConfig
 
     private static RhinoConfig Of(int health, int damage) => new()
     {
-        TotalHp = health, Damage = damage, Force = Templates.Knock, DistancePointLeft = WayToWall, DistancePointRight = WayToWall, StunDuration = 5,
-        AttackBullet = Templates.RhinoBlow(damage), AttackUpBullet = Templates.RhinoBlowUp(damage), CrawlPrepareBullet = Templates.RhinoSlam(damage),
+        TotalHp = health,
+        Damage = damage,
+        Force = Templates.Knock,
+        DistancePointLeft = WayToWall,
+        DistancePointRight = WayToWall,
+        StunDuration = 5,
+        AttackBullet = Templates.RhinoBlow(damage),
+        AttackUpBullet = Templates.RhinoBlowUp(damage),
+        CrawlPrepareBullet = Templates.RhinoSlam(damage),
     };
 }

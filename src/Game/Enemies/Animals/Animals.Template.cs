@@ -68,7 +68,12 @@ public static partial class Templates
 
     public static readonly Template Chameleon = Animal(Art.Chameleon, 1.3f, 0.7f, static () => new Chameleon(new()
     {
-        Hp = 72, Damage = 5, Item = Coins, MoveSpeed = 1.2f, AttackDamageEffect = EnemyEffects.ChameleonLick, DieEffect = EnemyEffects.ChameleonDie,
+        Hp = 72,
+        Damage = 5,
+        Item = Coins,
+        MoveSpeed = 1.2f,
+        AttackDamageEffect = EnemyEffects.ChameleonLick,
+        DieEffect = EnemyEffects.ChameleonDie,
     }));
 
     /// <param name="hangs">Its place is its head, not its feet.</param>

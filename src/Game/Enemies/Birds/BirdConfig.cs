@@ -64,9 +64,20 @@ public sealed record BirdConfig
 
     private static BirdConfig Of(int level, int health, int damage, int coins) => new()
     {
-        TotalHealth = health, Weight = 4, FlyRadius = 0.25f, FlySpeed = 0.6f,
-        WanderSpeed = 2, WanderDetectRange = new(9, 6, 4, 6), WanderArea = new(4, 1.2f), WanderIdleTime = 0.8f,
-        ChaseSpeed = 4, ChaseIdle = 0.3f, ChaseGiveUpTime = 1, ChasePadding = 0.3f, EngageSpeed = 4.5f, EngagePadding = new(3.4f, 1.6f),
+        TotalHealth = health,
+        Weight = 4,
+        FlyRadius = 0.25f,
+        FlySpeed = 0.6f,
+        WanderSpeed = 2,
+        WanderDetectRange = new(9, 6, 4, 6),
+        WanderArea = new(4, 1.2f),
+        WanderIdleTime = 0.8f,
+        ChaseSpeed = 4,
+        ChaseIdle = 0.3f,
+        ChaseGiveUpTime = 1,
+        ChasePadding = 0.3f,
+        EngageSpeed = 4.5f,
+        EngagePadding = new(3.4f, 1.6f),
         AttackTime = 0.3f,
         AttackFx = EnemyEffects.BirdAttack,
         AttackRate = 3.6f,

@@ -32,8 +32,12 @@ public static class ConfigFactory
             EnemyType = type,
             TotalHP = (int)(soldier.TotalHP * LevelHealth[level - 1] * health),
             AttackRate = new(soldier.AttackRate.Min * pause, soldier.AttackRate.Max * pause),
-            ChaseAttackChance = difficulty switch { DifficultType.Easy =>
-                soldier.ChaseAttackChance - 20, DifficultType.Hard => 100, _ => soldier.ChaseAttackChance },
+            ChaseAttackChance = difficulty switch
+            {
+                DifficultType.Easy => soldier.ChaseAttackChance - 20,
+                DifficultType.Hard => 100,
+                _ => soldier.ChaseAttackChance,
+            },
         };
     }
 
@@ -47,7 +51,9 @@ public static class ConfigFactory
             AttackRate = new(1.5f, 2.5f),
             AttackAttackTime = new(0.6f),
             AttackBulletTime = 0.25f,
-            AttackBullet = Templates.WolfBlow[level - 1], AttackBulletEffect = EnemyEffects.WolfSlash, Item = Drop(2, 5, 10)[level - 1],
+            AttackBullet = Templates.WolfBlow[level - 1],
+            AttackBulletEffect = EnemyEffects.WolfSlash,
+            Item = Drop(2, 5, 10)[level - 1],
         },
         EnemyType.Monkey => Common with
         {
@@ -71,9 +77,17 @@ public static class ConfigFactory
         },
         EnemyType.Puss => Common with
         {
-            TotalHP = 96, AttackRange = new(0, 4, 1.6f, 0), PatrolSpeed = 1.5f, ChaseParabola = new(4.5f, 3.3f, 4), AttackType = EnemyAttackType.Walk,
-            AttackRate = new(1.2f, 2), AttackAttackTime = new(0.6f),
-            AttackBulletTime = 0.2f, AttackBullet = Templates.PussBlow[level - 1], AttackBulletEffect = EnemyEffects.PussSlash, Item = Drop(5, 10)[level - 1],
+            TotalHP = 96,
+            AttackRange = new(0, 4, 1.6f, 0),
+            PatrolSpeed = 1.5f,
+            ChaseParabola = new(4.5f, 3.3f, 4),
+            AttackType = EnemyAttackType.Walk,
+            AttackRate = new(1.2f, 2),
+            AttackAttackTime = new(0.6f),
+            AttackBulletTime = 0.2f,
+            AttackBullet = Templates.PussBlow[level - 1],
+            AttackBulletEffect = EnemyEffects.PussSlash,
+            Item = Drop(5, 10)[level - 1],
             WalkAttackData = new()
             {
                 Distance = 0.9f,
@@ -82,7 +96,8 @@ public static class ConfigFactory
                 JumpPrepareTime = new(0.3f, 0.5f),
                 JumpRate = new(3, 5),
                 JumpBullet = Templates.PussPounce[level - 1],
-                JumpBulletEffect = EnemyEffects.PussPounce, JumpChance = 50,
+                JumpBulletEffect = EnemyEffects.PussPounce,
+                JumpChance = 50,
             },
         },
         EnemyType.Fox => Common with
@@ -99,7 +114,8 @@ public static class ConfigFactory
             AttackAttackTime = new(0.6f),
             AttackBulletTime = 0.2f,
             AttackBullet = Templates.FoxBlow[level - 1],
-            AttackBulletEffect = EnemyEffects.FoxSlash, Item = Drop(10, 15)[level - 1],
+            AttackBulletEffect = EnemyEffects.FoxSlash,
+            Item = Drop(10, 15)[level - 1],
             RollAttackData = new()
             {
                 PrepareTime = new(0.5f, 0.8f),
@@ -118,8 +134,13 @@ public static class ConfigFactory
             PatrolDetectRange = FoxSight,
             SearchDetectRange = FoxSight,
             ChaseDetectRange = new(10, 10, 3.6f, 3.6f),
-            ChaseParabola = new(3.6f, 3, 3), ChaseJumpChance = 40, ChaseAttackChance = 80, AttackType = EnemyAttackType.Walk, AttackRate = new(2, 3),
-            AttackAttackTime = new(1), AttackBulletTime = 0.45f,
+            ChaseParabola = new(3.6f, 3, 3),
+            ChaseJumpChance = 40,
+            ChaseAttackChance = 80,
+            AttackType = EnemyAttackType.Walk,
+            AttackRate = new(2, 3),
+            AttackAttackTime = new(1),
+            AttackBulletTime = 0.45f,
             AttackSoundID = SoundID.GunmanAttack,
             AttackBullet = Templates.CrimsonBullBlow[level - 1],
             AttackBulletEffect = EnemyEffects.CrimsonBullSlash,
@@ -145,7 +166,11 @@ public static class ConfigFactory
         SearchTime = new(1.5f, 2.5f),
         SearchJokeChance = 30,
         JokeTime = new(1, 2),
-        JokeWidth = new(0.9f, 1.8f), StunTime = 0.5f, StandUpDelayTime = 0.8f, FallDownParabola = new(1.8f, 1.2f, 4), FallDownSlideDistance = 0.9f,
+        JokeWidth = new(0.9f, 1.8f),
+        StunTime = 0.5f,
+        StandUpDelayTime = 0.8f,
+        FallDownParabola = new(1.8f, 1.2f, 4),
+        FallDownSlideDistance = 0.9f,
     };
 
     // By level, as coins of the fewest pieces.
@@ -155,31 +180,4 @@ public static class ConfigFactory
         5 or 10 or 15 => new EnemyItem(ItemType.Coin, 2, worth / 5),
         _ => new EnemyItem(ItemType.Coin, 3, worth / 20),
     })];
-}
-
-/// <summary>How soldiers and birds look at each level: another costume on the same figure.</summary>
-public static class SkinFactory
-{
-    public static Sprite? GetSkin(EnemyType enemyType, int level)
-    {
-        if (level < 1 || level > ConfigFactory.GetMaxLevel(enemyType)) return null;
-        var figure = FigureOf(enemyType);
-        return level == 1 ? figure : new Sprite($"{figure.Name}.{level}");
-    }
-
-    public static Sprite FigureOf(EnemyType type) => type switch
-    {
-        EnemyType.Monkey => Art.Monkey,
-        EnemyType.Puss => Art.Puss,
-        EnemyType.Fox => Art.Fox,
-        EnemyType.CrimsonBull => Art.CrimsonBull,
-        EnemyType.Bird => Art.Bird,
-        _ => Art.Wolf,
-    };
-}
-
-/// <summary>Dresses an enemy once, and then goes.</summary>
-public sealed class SkinController : Component
-{
-    public void SetSkin(Sprite skin) => Node.Below<RigView>(inactive: true)!.Drawing = skin;
 }

@@ -1,0 +1,28 @@
+namespace WildFive;
+
+/// <summary>How soldiers and birds look at each level: another costume on the same figure.</summary>
+public static class SkinFactory
+{
+    public static Sprite? GetSkin(EnemyType enemyType, int level)
+    {
+        if (level < 1 || level > ConfigFactory.GetMaxLevel(enemyType)) return null;
+        var figure = FigureOf(enemyType);
+        return level == 1 ? figure : new Sprite($"{figure.Name}.{level}");
+    }
+
+    public static Sprite FigureOf(EnemyType type) => type switch
+    {
+        EnemyType.Monkey => Art.Monkey,
+        EnemyType.Puss => Art.Puss,
+        EnemyType.Fox => Art.Fox,
+        EnemyType.CrimsonBull => Art.CrimsonBull,
+        EnemyType.Bird => Art.Bird,
+        _ => Art.Wolf,
+    };
+}
+
+/// <summary>Dresses an enemy once, and then goes.</summary>
+public sealed class SkinController : Component
+{
+    public void SetSkin(Sprite skin) => Node.Below<RigView>(inactive: true)!.Drawing = skin;
+}
