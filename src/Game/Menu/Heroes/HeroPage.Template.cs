@@ -121,6 +121,7 @@ public static partial class Templates
         {
             new UnlockCharacterPopup(name, title, unlocked, stats, skills, hero, shadow),
             new Group(),
+            Kit.Confetti(),
             stats,
             skills[0],
             skills[1],

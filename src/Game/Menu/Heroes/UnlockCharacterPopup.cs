@@ -23,7 +23,7 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
         var background = cloth.Get<RepeatBackground>()!;
         var config = ShopConfig.Instance.GetHeroConfig(type)!;
         background.SetCloth(config.BGCloth);
-        background.SetGlow(new(0, -60), Glow.Gold);
+        background.SetGlow(new(0, -60), Glow.NewHero);
         background.ApplyBG(new(config.BGIcon, config.BGIconColor, config.BGColor));
         background.FadeIn(FadeDuration);
         var popup = PopupHelper.Open<UnlockCharacterPopup>(Templates.UnlockCharacterPopup)!;
