@@ -5,8 +5,9 @@ namespace WildFive.Play;
 /// <summary>How one run through a stage went.</summary>
 /// <param name="Health">The share that he has left.</param>
 /// <param name="Wounds">Health lost, by what hurt him and at which tile.</param>
+/// <param name="LatePages">Picture pages for which he had to wait while he played.</param>
 /// <param name="Thought">His last one, with what he saw.</param>
-public sealed record Result(string Stage, bool Won, int Deaths, float Seconds, float Health, int Coins, Dictionary<string, int> Wounds, string Thought)
+public sealed record Result(string Stage, bool Won, int Deaths, float Seconds, float Health, int Coins, Dictionary<string, int> Wounds, SortedSet<string> LatePages, string Thought)
 {
     private const int WorstWounds = 4;
 

@@ -16,9 +16,10 @@ public sealed class Run(string stage, Person person, int seed = 1)
 
     public Result Play(int maxDeaths = 10)
     {
-        var (zone, number) = stage == Stages.Gallery ? (1, 1) : (stage["Stage".Length] - '0', stage[^1] - '0');
+        var (zone, number) = (stage["Stage".Length] - '0', stage[^1] - '0');
         BuiltContent.Load();
         using var world = _world = new(seed);
+        var latePages = new PagesReadLate(world).Names;
         Stages.Define();
         Manager.Instance.Init();
         world.Frame();
@@ -40,7 +41,7 @@ public sealed class Run(string stage, Person person, int seed = 1)
         _hands.Rest();
         Input.ReleaseAll();
         var health = MainGame.MainPlayer is { } hero ? (float)hero.Hp / hero.TotalHp : 0;
-        return new(stage, won, won ? deaths - 1 : deaths, seconds, health, coins, _wounds, $"{Place()}: {_mind.Thought}{(won ? "" : "\n" + _mind.Sight)}");
+        return new(stage, won, won ? deaths - 1 : deaths, seconds, health, coins, _wounds, latePages, $"{Place()}: {_mind.Thought}{(won ? "" : "\n" + _mind.Sight)}");
     }
 
     private static string Place() => MainGame.MainPlayer is { } hero

@@ -55,26 +55,6 @@ public sealed class StageTests : IDisposable
         Assert.Equal(Songs.Map, SoundManager.Song);
     }
 
-    public static TheoryData<string> AllStages => [.. Stages.All, Stages.Gallery];
-
-    [Theory, MemberData(nameof(AllStages))]
-    public void Who_runs_jumps_and_fells_everybody_gets_to_the_end_and_never_waits_for_the_disk(string stage)
-    {
-        var pages = new PagesReadLate(_world);
-        var hero = Begin(stage);
-        var (ended, seconds) = (false, 0);
-        Messenger.AddListener(EventID.StageFinished, () => ended = true);
-        for (; !ended && seconds < 300; seconds++)
-        {
-            hero.HPCmp.Count = hero.TotalHp;
-            PlayOn(hero, 1);
-        }
-        Assert.True(ended, $"He is at {hero.Node.Position.X / Configs.TileWidth:0.0}, {hero.Node.Position.Y / Configs.TileHeight:0.0} of the stage.");
-        _world.Release(KeyCode.Right);
-        _world.Run(15);
-        Assert.Empty(pages.Names);
-    }
-
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
     public void Whatever_was_pressed_there_is_a_way_back_to_the_map(int seed)

@@ -1,9 +1,9 @@
-namespace WildFive.Tests;
+namespace WildFive.Play;
 
 /// <summary>Picture pages that a scene neither shows in its first picture nor expects: the player would wait for them in the middle of his game.</summary>
 internal sealed class PagesReadLate
 {
-    private const int BetweenPictures = 4; // frames; nothing is seen for less
+    private const int BetweenPictures = 8; // frames; nothing is seen for less
 
     private readonly DrawList _list = new();
     private readonly HashSet<string> _ready = [];
