@@ -51,7 +51,7 @@ public static class StoryScene
     private static Node Bush(Sprite picture, float x) => new("Bush", at: new(x, Floor, 0), scale: new(Near, Near)) { new SpriteView(picture) { Order = -10 } };
 }
 
-/// <summary>Plays a song as long as its scene lasts.</summary>
+/// <summary>Plays the song of its scene. The one before sounds until then, or it would be silent while the scene is made.</summary>
 public sealed class SceneMusic(Sound song, bool once = false) : Component
 {
     protected override void Started()
@@ -59,6 +59,4 @@ public sealed class SceneMusic(Sound song, bool once = false) : Component
         if (once) SoundManager.PlayOnce(song);
         else SoundManager.PlayMusic(song);
     }
-
-    protected override void Destroyed() => SoundManager.StopMusic();
 }
