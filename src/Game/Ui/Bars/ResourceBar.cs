@@ -62,7 +62,8 @@ public abstract class ResourceBar : Component
         if (resource == 0) return null;
         var flight = Math.Min(duration, AddDelay);
         return Add(resource, flight, duration - flight,
-            AddResourceHelper.PlayPlusFollow(followTarget, AddPos, _plusTemplate!, numFX: GetNumFragment(resource), delay: flight, duration: duration - flight));
+            AddResourceHelper.PlayPlusFollow(followTarget, AddPos, _plusTemplate!, numFX: GetNumFragment(resource), delay: flight,
+                duration: duration - flight));
     }
 
     /// <summary>Shows the end of the latest count at once.</summary>
