@@ -144,13 +144,13 @@ public static class HeroPage
 
     internal static Parts Build()
     {
-        var faces = new Widget("Tabs", 200, 30, 680, 130) { new Row(24) { Align = Anchor.Left } };
+        var faces = new Widget("Tabs", 200, 30, 680, 130) { new Row(18) { Align = Anchor.Left } };
         for (var i = 0; i < Configs.NumCharacter; i++)
-            faces.Add(new Widget($"{(PlayerType)i}", size: new(112, 112))
+            faces.Add(new Widget($"{(PlayerType)i}", size: new(118, 118))
             {
-                new Image(Art.FrameAvatar),
+                new Image(Art.Cell, Fill.Sliced),
                 new Button(),
-                new Widget("Face", Anchor.Centre, size: new(96, 96)) { Kit.Shown(SpriteFactory.GetCharacterAvatar((PlayerType)i)) },
+                new Widget("Face", Anchor.Centre, new(0, 2), new(98, 98)) { Kit.Shown(SpriteFactory.GetCharacterAvatar((PlayerType)i)) },
             });
         var cursor = Kit.Picture("_cursor", Art.CellChosen, 0, 0, 128, 128, Fill.Sliced);
         var tick = new Widget("_cursorSelected", Anchor.Centre, size: new(112, 112)) { Kit.Picture("Tick", Art.IconTick, 72, 70, 50, 50) };

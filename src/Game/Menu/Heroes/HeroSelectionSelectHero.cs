@@ -36,12 +36,15 @@ public sealed class HeroSelectionSelectHero(Widget tabsRoot, Node cursor, Node c
         Messenger.Broadcast(EventID.MainMenuUnfocus);
         OnSelectCharacter?.Invoke(index);
         cursor.Position = tabsRoot.Children[index].Position;
-        for (var i = 0; i < tabsRoot.Children.Count; i++) tabsRoot.Children[i].Scale = new(i == index ? _focusScale : 1);
+        for (var i = 0; i < tabsRoot.Children.Count; i++)
+        {
+            tabsRoot.Children[i].Scale = new(i == index ? _focusScale : 1);
+            tabsRoot.Children[i].Get<Image>()!.Enabled = i != index; // the cursor frames this one
+        }
     }
 
     public void OnChooseCharacter(PlayerType type)
     {
-        for (var i = 0; i < tabsRoot.Children.Count; i++) tabsRoot.Children[i].Get<Image>()!.Tint = i == (int)type ? Colour.White : new(0.94f, 0.9f, 0.84f);
         cursorSelected.Attach(tabsRoot.Children[(int)type], keepPlace: false);
         (cursorSelected.LocalPosition, cursorSelected.Scale) = (Vector3.Zero, Vector2.One);
     }

@@ -45,7 +45,7 @@ public static partial class Templates
         return new Widget("ViewerTextIcon", Anchor.Fill)
         {
             new ViewerTextIcon(title, content, icon, buttons), Kit.Ribbon("_txtTitle", title, 144, -40, 672),
-            new Widget("_icon", 76, 156, 196, 196) { icon }, new Widget("_txtContent", 310, 160, 590, 190) { content }, buttons,
+            new Widget("_icon", 76, 156, 196, 196) { icon }, new Widget("_txtContent", 320, 160, 530, 190) { content }, buttons,
         };
     });
 
