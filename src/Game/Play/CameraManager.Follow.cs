@@ -5,6 +5,10 @@ namespace WildFive;
 // Where the camera wants to be. Left and right bounds are kept for its centre, top and bottom ones for the edges of the view.
 public sealed partial class CameraManager
 {
+    private const int JumpColumns = 5;                            // tiles that he can leap to either side
+    private const float DangerDepth = 7.5f * Configs.TileHeight;  // deeper, and his jumps would leave the picture
+    private const float DangerMargin = 0.3f * Configs.TileHeight; // of it that is seen
+
     private readonly HSegmentListInspector? _minSegmentsInspector, _maxSegmentsInspector;
     private HSegmentList2? _minSegments, _maxSegments;
     private float _deadBoundLeft = -NoBound, _deadBoundRight = 340, _deadBoundTop = 50, _deadBoundBottom = -NoBound;
@@ -92,12 +96,33 @@ public sealed partial class CameraManager
     {
         if (hero.Platform.Exists() && hero.Platform.IsSnapCamera())
         {
-            _snapPlatformPosY = hero.Platform.Node.Position.Y + Lift;
+            var ground = hero.Platform.Node.Position.Y;
+            _snapPlatformPosY = Math.Min(ground + Lift, DangerBelow(hero.Node.Position.X, ground) - DangerMargin + _orthographicHeight);
             return;
         }
         float y = hero.Node.Position.Y, above = Node.Position.Y - y;
         if (above > ThresholdBottom) _snapPlatformPosY = y + PaddingVertical;
         if (above < ThresholdTop) _snapPlatformPosY = y - PaddingVertical;
+    }
+
+    // The lowest thing beside him that he could fall on and be hurt by; the height where he stands, when there is none.
+    private static float DangerBelow(float x, float y)
+    {
+        var lowest = y;
+        for (var column = -JumpColumns; column <= JumpColumns; column++)
+        {
+            var start = new Vector2(x + column * Configs.TileWidth, y - Configs.CollisionEps);
+            var count = Contacts.Along(start, start with { Y = y - DangerDepth }, Cache.RaycastHits);
+            for (var i = 0; i < count; i++)
+            {
+                var box = Cache.RaycastHits[i].Box;
+                if (!box.IsStatic()) continue; // what crumbles or moves holds nobody for long, and rising water comes by itself
+                if (box.IsObstacle()) lowest = Math.Min(lowest, box.Top());
+                else if (!box.IsPlatform()) continue;
+                break;
+            }
+        }
+        return lowest;
     }
 
     private void Follow()

@@ -5,8 +5,8 @@ public interface ICollidable
 {
     CollisionSide CollisionSide { get; }
 
-    bool IsCollidableTop() => CollisionSide.HasFlag(CollisionSide.Top);
-    bool IsCollidableBottom() => CollisionSide.HasFlag(CollisionSide.Bottom);
-    bool IsCollidableRight() => CollisionSide.HasFlag(CollisionSide.Right);
-    bool IsCollidableLeft() => CollisionSide.HasFlag(CollisionSide.Left);
+    bool IsCollidableTop() => (CollisionSide & CollisionSide.Top) != 0;
+    bool IsCollidableBottom() => (CollisionSide & CollisionSide.Bottom) != 0;
+    bool IsCollidableRight() => (CollisionSide & CollisionSide.Right) != 0;
+    bool IsCollidableLeft() => (CollisionSide & CollisionSide.Left) != 0;
 }

@@ -48,6 +48,17 @@ public sealed class SegmentTests
         Assert.Equal(4 * Configs.TileHeight, soil, 0.01f);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("crumble 11 8 6")]
+    public void Whoever_stands_above_spikes_sees_them(string way)
+    {
+        using var arena = new Arena($"hero 9 8\nground 0 8 11 8\nground 11 1 49 1\nspikes 11 2 20\n{way}", width: 60);
+        arena.World.Run(1);
+        Assert.True(CameraManager.CameraBottom < 1.5f * Configs.TileHeight);
+        Assert.True(CameraManager.CameraTop > arena.Hero.Collider.Top() + arena.Hero.Config.JumpHeight - 0.3f);
+    }
+
     [Fact]
     public void The_answer_does_not_depend_on_where_it_was_asked_before()
     {
