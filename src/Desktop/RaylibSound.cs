@@ -4,20 +4,32 @@ using Sound = WildFive.Engine.Sound;
 
 namespace WildFive.Desktop;
 
-/// <summary>Plays through the machine's loudspeakers. Short sounds stay in memory; songs and loops, which must have no gap, stream from their files.</summary>
+/// <summary>
+/// Plays through the machine's loudspeakers. Short sounds stay in memory; songs and loops, which must have no gap, stream from their files.
+/// A thread of its own reads on in them: making a scene can take longer than what was read before lasts.
+/// </summary>
 internal sealed class RaylibSound : ISoundPlayer, IDisposable
 {
     private const int CopiesOfCue = 6;    // as many times can it sound over itself
-    private const int BufferSize = 16384; // samples; a smaller one stutters when a frame takes long
+    private const int BufferSize = 16384; // samples; a smaller one stutters on a busy machine
+    private const int ReadingPause = 50;  // ms
     private const float MusicVolume = 0.5f;
     private const int FadeFrames = 15;    // a quarter of a second, in which a stream goes
 
     private readonly string _folder;
     private readonly Dictionary<Sound, Queue<Voice>> _cues = [];
     private readonly List<Voice> _voices = [];
+    private readonly Lock _reading = new(); // held by whoever changes the voices, or reads on in them
+    private readonly Thread _reader;
+    private readonly ManualResetEventSlim _closing = new();
     private bool _covered;
 
-    private RaylibSound(string folder) => _folder = folder;
+    private RaylibSound(string folder)
+    {
+        _folder = folder;
+        _reader = new(ReadOn) { IsBackground = true, Name = "Sound" };
+        _reader.Start();
+    }
 
     /// <summary>Null on a machine without loudspeakers: the library would crash there.</summary>
     public static RaylibSound? Open(string folder)
@@ -31,6 +43,7 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
 
     public void Play(SoundSource source, Sound clip)
     {
+        using var reading = _reading.EnterScope();
         var voice = clip.IsSong || source.Looping ? OpenStream(clip) : NextCopy(clip);
         voice.Source = source;
         voice.Play();
@@ -62,6 +75,7 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
     /// <param name="covered">The game stands still behind something, and so does its sound.</param>
     public void Update(bool covered)
     {
+        using var reading = _reading.EnterScope();
         for (var i = _voices.Count - 1; i >= 0; i--)
         {
             var voice = _voices[i];
@@ -79,7 +93,20 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
     /// <summary>Their files have changed: the next time each is read anew.</summary>
     public void ForgetCues() => _cues.Clear();
 
-    public void Dispose() => Raylib.CloseAudioDevice();
+    public void Dispose()
+    {
+        _closing.Set();
+        _reader.Join();
+        _closing.Dispose();
+        Raylib.CloseAudioDevice();
+    }
+
+    private void ReadOn()
+    {
+        while (!_closing.Wait(ReadingPause))
+            using (_reading.EnterScope())
+                foreach (var voice in _voices) voice.ReadOn();
+    }
 
     private static bool HasDevice() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") || Environment.GetEnvironmentVariable("PULSE_SERVER") != null
         || File.Exists(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") + "/pulse/native");
@@ -120,6 +147,7 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
         public abstract void Stop();
         public abstract void Pause();
         public abstract void Resume();
+        public virtual void ReadOn() { }
 
         /// <summary>True when it is over for good.</summary>
         public abstract bool Update();
@@ -149,13 +177,14 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
         {
             Raylib.SetMusicVolume(music, volume);
             Raylib.PlayMusicStream(music);
-            Update();
+            ReadOn();
         }
 
         public override void Stop() { } // it fades
 
         public override void Pause() => Raylib.PauseMusicStream(music);
         public override void Resume() => Raylib.ResumeMusicStream(music);
+        public override void ReadOn() => Raylib.UpdateMusicStream(music);
 
         public override bool Update()
         {
@@ -166,7 +195,6 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
                 Raylib.UnloadMusicStream(music);
                 return true;
             }
-            Raylib.UpdateMusicStream(music);
             return false;
         }
     }
