@@ -153,6 +153,3 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
         return node;
     }
 }
-
-/// <summary>A row of those whom a boss calls.</summary>
-public sealed record EnemySpawnInfo(int Amount, EnemyType Type, int Level, DifficultType Difficult);

@@ -20,9 +20,3 @@ public static class SkinFactory
         _ => Art.Wolf,
     };
 }
-
-/// <summary>Dresses an enemy once, and then goes.</summary>
-public sealed class SkinController : Component
-{
-    public void SetSkin(Sprite skin) => Node.Below<RigView>(inactive: true)!.Drawing = skin;
-}

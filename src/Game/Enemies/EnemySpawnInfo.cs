@@ -1,0 +1,4 @@
+namespace WildFive;
+
+/// <summary>A row of those whom a boss calls.</summary>
+public sealed record EnemySpawnInfo(int Amount, EnemyType Type, int Level, DifficultType Difficult);
