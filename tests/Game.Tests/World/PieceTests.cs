@@ -83,7 +83,14 @@ public sealed class PieceTests
     [InlineData(0.5f, 5.5f)] // 0.5 units over the trampoline, on the way down: 5 units
     public void A_trampoline_throws_higher_who_presses_in_time(float pressAt, float tiles)
     {
-        using var arena = new Arena("hero 7 8\nground 0 2 40 2\ntrampoline 6 3 3\nplank 6 8 3 on=WaveStarted on.of=now on.do=Destroy\nwave name=now\n  wolf 7 5 delay=9999");
+        using var arena = new Arena("""
+            hero 7 8
+            ground 0 2 40 2
+            trampoline 6 3 3
+            plank 6 8 3 on=WaveStarted on.of=now on.do=Destroy
+            wave name=now
+              wolf 7 5 delay=9999
+            """);
         var (hero, top) = (arena.Hero, 0f);
         arena.World.RunUntil(() => hero.IsAir && hero.MovingDown && hero.Node.Position.Y < 3 * Tile + Math.Max(pressAt, 0.3f), 3);
         if (pressAt > 0) arena.World.Press(KeyCode.Space);
@@ -110,7 +117,14 @@ public sealed class PieceTests
     [Fact]
     public void A_wave_ends_with_its_last_enemy_also_when_his_ground_has_gone()
     {
-        using var arena = new Arena("hero 7 2\nground 0 2 40 2\nplank 18 5 3 on=WaveStarted on.of=only on.do=Destroy on.delay=2\nwave name=only\n  wolf 19 5 idle\n  chicken 24 2");
+        using var arena = new Arena("""
+            hero 7 2
+            ground 0 2 40 2
+            plank 18 5 3 on=WaveStarted on.of=only on.do=Destroy on.delay=2
+            wave name=only
+              wolf 19 5 idle
+              chicken 24 2
+            """);
         var ends = 0;
         Messenger.AddListener<Wave>(EventID.WaveFinished, _ => ends++);
         arena.World.Run(4);
