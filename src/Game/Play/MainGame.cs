@@ -87,7 +87,8 @@ public sealed partial class MainGame : SceneBehaviour
         _instance = this;
         EffectParent = new Node("Effects");
         EffectParent.Attach(null);
-        Atlas.Current.Expect("BarStripes", "Characters", "CloseUps", "Costumes", "Effects", "Highlight", "Icons", "Interface", "World");
+        Atlas.Current.Expect("BarStripes", "Characters", "CloseUps", "Costumes", "Effects", "Heroes", "Highlight", "Icons", "Interface",
+            "ShopTruck", "World");
         Clock.Scale = 1;
         Scheduler.Clear();
         FloatSprite.ClearPool();

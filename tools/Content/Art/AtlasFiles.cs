@@ -34,7 +34,7 @@ internal sealed class AtlasFiles(string outputFolder)
     private static string[] TraitsOf(string group) => group switch
     {
         "Letters" => ["glyphs"],
-        Entry.CloseUps => [],
+        Entry.Heroes or Entry.CloseUps => [],
         _ => [Page.Half],
     };
 
