@@ -58,7 +58,11 @@ public sealed class ShopInGameTruck : Component
 
     private ClipPlayer? _truckAnimator;
 
-    protected override void Created() => _truckAnimator = Node.Below<ClipPlayer>();
+    protected override void Created()
+    {
+        _truckAnimator = Node.Below<ClipPlayer>();
+        Atlas.Current.Expect(Art.ShopTruck); // large, in the shop: nobody waits for it there
+    }
 
     protected override void Touched(ContactBox other)
     {
