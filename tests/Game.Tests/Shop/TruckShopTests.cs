@@ -1,0 +1,32 @@
+namespace WildFive.Tests;
+
+public sealed class TruckShopTests
+{
+    [Fact]
+    public void A_potion_from_the_truck_is_paid_once_heals_before_the_players_eyes_and_the_stage_goes_on()
+    {
+        using var arena = new Arena("hero 4 2\nground 0 2 40 2\nshop 12 2", prepare: static () => GamePrefs.Coin = 150);
+        var (world, hero, panel) = (arena.World, arena.Hero, MainGameUI.Instance!.PlayerInfoRoot);
+        hero.Hp -= 15;
+        world.Press(KeyCode.Right);
+        world.RunUntil(static () => Scenes.Find<ShopInGamePopup>() != null, 8);
+        world.Release(KeyCode.Right);
+        world.Run(0.5f);
+
+        world.Tap("_price");
+        Assert.Equal(80, GamePrefs.Coin);
+        world.RunUntil(() => panel.Scale.X > 1, 2);
+        world.Run(0.5f);
+        Assert.Equal(3, hero.LostHp);
+        world.Tap("_price");
+        Assert.Equal(80, GamePrefs.Coin);
+
+        world.Tap("_btnClose");
+        world.Run(0.5f);
+        var x = hero.Node.Position.X;
+        world.Hold(KeyCode.Left, 0.5f);
+        Assert.True(hero.Node.Position.X < x - 1);
+        world.Tap("_btnPause");
+        Assert.True(MainGame.Instance!.Paused);
+    }
+}
