@@ -10,8 +10,9 @@ internal static unsafe class PageImage
     public static Raylib_cs.Image Read(string file, AtlasPage page)
     {
         var image = Raylib.LoadImage(file);
+        if (image.Data == null) image = Raylib.GenImageColor(1, 1, Color.Blank); // the first scene tells the player what is missing
         if (page.IsGrey) Raylib.ImageFormat(ref image, PixelFormat.UncompressedGrayscale);
-        if (!page.Repeats && image.Data != null) AddSmallerSizes(ref image, page.IsGrey ? 1 : 4);
+        if (!page.Repeats) AddSmallerSizes(ref image, page.IsGrey ? 1 : 4);
         return image;
     }
 
@@ -20,7 +21,6 @@ internal static unsafe class PageImage
     {
         var texture = Raylib.LoadTextureFromImage(image);
         Raylib.UnloadImage(image);
-        if (texture.Id == 0) throw new FileNotFoundException($"The picture page {page.File} is missing or damaged.");
         // Backgrounds fill most of the picture and are soft anyway: the simple filter saves a third of a frame where there is no graphics card.
         Raylib.SetTextureFilter(texture, page.Repeats ? TextureFilter.Bilinear : TextureFilter.Trilinear);
         Raylib.SetTextureWrap(texture, TextureWrap.Clamp);

@@ -65,6 +65,10 @@ public sealed class Atlas
 
     public IReadOnlyList<AtlasPage> Pages => _pages;
 
+    /// <summary>The first page that is not on the disk; null when all are there.</summary>
+    public string? MissingFile => _pages.SelectMany(static page => new[] { page.File, page.HalfFile ?? page.File })
+        .FirstOrDefault(file => !File.Exists(Path.Combine(Folder, file)));
+
     private Atlas(string[] lines, string folder)
     {
         _lines = lines;

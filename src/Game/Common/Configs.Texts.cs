@@ -33,6 +33,7 @@ public static partial class Configs
     public const string TextVideoRewardTitle = "Video Reward";
     public const string TextVideoRewardContent = "Watch a short ads video to get reward";
     public const string TextRunsTwice = "Wild Five is running already.";
+    public const string TextDamaged = "{0} is missing or damaged. Please install Wild Five again.";
     public const string TextNotRead = "Your saved game can't be read now. You can play, but nothing will be saved.";
     public const string TextNotSaved = "Your progress can't be saved: the disk is full, or the folder can't be written.";
 

@@ -41,7 +41,8 @@ public sealed class Loading(Image bar, Label loading) : Component
 
     protected override void Started()
     {
-        if (Device.RunsTwice) Leave();
+        if (Device.RunsTwice) Leave(Configs.TextRunsTwice); // two games would write over each other's progress
+        else if ((Atlas.Current.MissingFile ?? Stages.DamagedFile) is { } file) Leave(string.Format(Configs.TextDamaged, file));
         else SoundManager.PlayMusic(Songs.Map); // the map goes on with it
     }
 
@@ -58,13 +59,12 @@ public sealed class Loading(Image bar, Label loading) : Component
         if (_dotTime >= DotTime) ShowDots();
     }
 
-    // Two games would write over each other's progress.
-    private void Leave()
+    private void Leave(string reason)
     {
         const float readingTime = 5; // s
         (Enabled, Bar.Parent!.Active) = (false, false);
-        Log.Warning(Configs.TextRunsTwice);
-        Manager.ShowMessage(Configs.TextRunsTwice, enableBGClick: false, Helper.QuitApp);
+        Log.Warning(reason);
+        Manager.ShowMessage(reason, enableBGClick: false, Helper.QuitApp);
         Node.After(readingTime, Helper.QuitApp);
     }
 

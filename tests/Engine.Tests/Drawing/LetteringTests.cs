@@ -46,9 +46,7 @@ public sealed class LetteringTests : IDisposable
     {
         var letters = new Lettering { Text = "AVA VA", Outline = new(0, 0, 1), Raised = true };
         var list = Draw(letters);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) letters.Draw(list, Small, default, Colour.White);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => letters.Draw(list, Small, default, Colour.White)));
     }
 
     private static DrawList Draw(Lettering letters)

@@ -126,9 +126,7 @@ public sealed class PictureTests : IDisposable
         Show(new Trail(0.2f, 1)).Add(new Runner());
         for (var i = 0; i < 60; i++) Drawn(_world, _list);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Drawn(_world, _list);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Drawn(_world, _list)));
 
         static void Drawn(World world, DrawList list)
         {

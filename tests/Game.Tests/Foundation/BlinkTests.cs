@@ -9,7 +9,7 @@ public class BlinkTests
         var blink = new BlinkAction();
         blink.Construct(2, 1, log.Add);
         var seen = new List<bool>();
-        while (!blink.Update(0.125f)) seen.Add(log[^1]);
+        while (seen.Count < 20 && !blink.Update(0.125f)) seen.Add(log[^1]);
         Assert.Equal([false, false, true, false, false, false, true], seen);
         Assert.True(log[^1]);
     }

@@ -78,7 +78,7 @@ public sealed class ActionTests : IDisposable
         group.Play(_node);
         var time = 0f;
         do time += 0.5f;
-        while (!group.Update(0.5f));
+        while (!group.Update(0.5f) && time < 5);
         Assert.Equal(end, time);
     }
 
@@ -115,7 +115,7 @@ public sealed class ActionTests : IDisposable
         fall.Play(_node);
         fall.Update(0.1f);
         Assert.Equal(0.75f, _node.Position.Y, 0.0001f);
-        while (!fall.Update(0.1f)) { }
+        for (var step = 0; step < 100 && !fall.Update(0.1f); step++) { }
         Assert.Equal(0, _node.Position.Y);
     }
 

@@ -136,7 +136,7 @@ public sealed class HeroTests
         arena.World.Hold(way, 0.1f);
         arena.World.Hold(KeyCode.Return, 0.05f);
         var (frames, lowest) = (0, 0f);
-        while (arena.Hero.Skilling)
+        for (var frame = 0; frame < 20 * 60 && arena.Hero.Skilling; frame++)
         {
             arena.World.Frame();
             if (Scenes.Find<HeroStates.ClexLaserController>() is not { Node.Active: true } laser) continue;
