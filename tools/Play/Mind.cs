@@ -169,7 +169,7 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
     // What heals, if he needs it, and rather after a fight; the nearest foe that counts; or where the arrow points.
     private Vector2? Goal()
     {
-        if (Hero.Hp < (Seen.Foes.Count > 0 ? 0.35f : 0.8f) * Hero.TotalHp)
+        if (Hero.Hp < (Seen.Foes.Count > 0 ? 0.35f : 0.8f) * Hero.TotalHp && Clock.Now - _newsTime < Patience)
             foreach (var potion in Seen.Potions)
                 if (Math.Abs(potion.Y - Place.Y) < 3) return potion + new Vector2(Math.Sign(potion.X - Place.X), 0);
         Vector2? nearest = Seen.Arrow;
