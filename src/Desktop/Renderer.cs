@@ -22,6 +22,8 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
 
     private record struct Mesh(uint Array, uint Vertices, uint Indices);
 
+    public Textures Textures => _textures;
+
     public void Draw(DrawList list)
     {
         _textures.Prepare(list.Runs);

@@ -23,6 +23,9 @@ internal sealed partial class Textures : IDisposable
         public Texture2D Texture;
         public int LastDrawn, Version;
         public bool IsHalf; // where there is a half
+
+        // With its smaller sizes, a third more.
+        public long Bytes => 4L * Texture.Width * Texture.Height * (Texture.Format == PixelFormat.UncompressedGrayscale ? 1 : 4) / 3;
     }
 
     public Textures(string folder)
@@ -31,6 +34,12 @@ internal sealed partial class Textures : IDisposable
         if (OperatingSystem.IsLinux()) SetAllocation(SmallestOwnBlock, 1 << 20); // else it keeps what dropped pages leave: hundreds of megabytes
         Scenes.Unloaded += BeginScene;
     }
+
+    /// <summary>Pages that were read from the disk so far.</summary>
+    public int Reads { get; private set; }
+
+    /// <summary>All that lies on the graphics card now.</summary>
+    public long Bytes => _loaded.Values.Sum(static entry => entry.Bytes);
 
     private static bool FitHalves => Math.Min(Raylib.GetScreenHeight(), Raylib.GetScreenWidth() * 9 / 16) <= LinesOfHalfPages;
 
@@ -42,6 +51,7 @@ internal sealed partial class Textures : IDisposable
             if (run.Texture is AtlasPage page) Want(page);
         Atlas.Current.TakeExpected(_want);
         if (_missing.Count == 0) return;
+        Reads += _missing.Count;
         var images = new Raylib_cs.Image[_missing.Count];
         Parallel.For(0, images.Length, i => images[i] = PageImage.Read(Path.Combine(_folder, FileOf(_missing[i])), _missing[i]));
         for (var i = 0; i < images.Length; i++)

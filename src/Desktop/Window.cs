@@ -28,6 +28,7 @@ internal sealed class Window : IDisposable
     }
 
     internal World World => _world;
+    internal Textures Textures => _renderer.Textures;
 
     /// <summary>Each key as it goes down, also while no time passes.</summary>
     internal event Action<KeyCode>? KeyPressed

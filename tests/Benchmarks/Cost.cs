@@ -1,24 +1,29 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace WildFive.Benchmarks;
 
-/// <summary>What one call takes once the compiler has made it fast.</summary>
-internal readonly record struct Cost(double Milliseconds, long Bytes)
+/// <summary>What one call takes as a rule, once the compiler has made it fast. The bytes are those of the worst call.</summary>
+internal readonly partial record struct Cost(double Milliseconds, long Bytes)
 {
-    private const int Rounds = 10;
-    private static readonly TimeSpan WarmUp = TimeSpan.FromSeconds(1), Round = TimeSpan.FromSeconds(0.1);
+    private const int TimeOfThread = 3; // as the system numbers its clocks
+    private static readonly TimeSpan WarmUp = TimeSpan.FromSeconds(1), Measured = TimeSpan.FromSeconds(2);
 
-    /// <summary>The time is that of the best round: other programs can only make it longer. The bytes are those of the worst call.</summary>
+    /// <summary>The time that this thread has worked: neither other programs nor those who paint the picture count.</summary>
+    private static double Worked
+    {
+        get
+        {
+            if (!OperatingSystem.IsLinux()) return Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
+            _ = ReadClock(TimeOfThread, out var time);
+            return time.Seconds * 1000.0 + time.Nanoseconds / 1e6;
+        }
+    }
+
     public static Cost Of(Action call)
     {
         Repeat(call, WarmUp);
-        var best = new Cost(double.MaxValue, 0);
-        for (var i = 0; i < Rounds; i++)
-        {
-            var (milliseconds, bytes) = Repeat(call, Round);
-            best = new(Math.Min(best.Milliseconds, milliseconds), Math.Max(best.Bytes, bytes));
-        }
-        return best;
+        return Repeat(call, Measured);
     }
 
     /// <summary>Percent of a minute's frames in which anything is allocated.</summary>
@@ -37,9 +42,8 @@ internal readonly record struct Cost(double Milliseconds, long Bytes)
 
     private static Cost Repeat(Action call, TimeSpan atLeast)
     {
-        var calls = 0;
-        var worst = 0L;
-        var begin = Stopwatch.GetTimestamp();
+        var (calls, worst) = (0, 0L);
+        var (begin, worked) = (Stopwatch.GetTimestamp(), Worked);
         do
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
@@ -48,6 +52,11 @@ internal readonly record struct Cost(double Milliseconds, long Bytes)
             calls++;
         }
         while (Stopwatch.GetElapsedTime(begin) < atLeast);
-        return new(Stopwatch.GetElapsedTime(begin).TotalMilliseconds / calls, worst);
+        return new((Worked - worked) / calls, worst);
     }
+
+    [LibraryImport("libc", EntryPoint = "clock_gettime")]
+    private static partial int ReadClock(int clock, out Time time);
+
+    private readonly record struct Time(nint Seconds, nint Nanoseconds);
 }

@@ -11,7 +11,7 @@ internal static class FirstPicture
     private const string Game = "game", Empty = "empty";
     private const int Starts = 5;
 
-    public static void Run() => Report.Compare("Start to first picture", Start(Game), "an empty window", Start(Empty), 5);
+    public static void Run() => Report.Compare("Start to first picture", Start(Game), "an empty window", Start(Empty), 2.5);
 
     /// <summary>In a process of its own: says so when the picture stands.</summary>
     public static void Show(string program)

@@ -8,6 +8,7 @@ internal static class HeroAtWork
 {
     private const float HeroStep = 0.02f, SkillFrame = 4, SkillLength = 4; // ms, ms, s
     private const int Rounds = 8;
+    private const int FightLength = 30, FightGarbage = 100; // s, kB/s
 
     private static readonly string[] Ground = ["stage look=Meadow skipDeploy height=16", "area 40", "  hero 8 2", "  ground 0 2 40 2"];
     // who does not come: the stage is never won
@@ -19,6 +20,7 @@ internal static class HeroAtWork
         Atlas.Load(Folder.Content.PathOf("Art/index.txt"));
         SoundIndex.Load(Folder.Content.PathOf("Sounds/index.txt"));
         Walk();
+        Fight();
         foreach (var type in Enum.GetValues<PlayerType>())
             if (type >= 0) Skill(type);
     }
@@ -36,6 +38,21 @@ internal static class HeroAtWork
         });
         Report.Line("A step of a stage in which the hero walks", cost.Milliseconds, "ms", HeroStep);
         Report.Line("The same, allocated", cost.Bytes, "bytes", 0);
+    }
+
+    // Blows, hits, coins and whoever falls: enough to let nobody wait while the garbage is fetched.
+    private static void Fight()
+    {
+        using var world = Enter(PlayerType.Alex, [.. Ground, .. Crowd, .. Later]);
+        MainGame.MainPlayer!.SetImmortal(-1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var blow = 0; blow < 2 * FightLength; blow++)
+        {
+            world.Hold(blow % 8 < 4 ? KeyCode.Right : KeyCode.Left, 0.1f);
+            world.Hold(KeyCode.J, 0.1f);
+            world.Run(0.3f);
+        }
+        Report.Line("Allocated in a fight", (GC.GetAllocatedBytesForCurrentThread() - before) / 1000.0 / FightLength, "kB/s", FightGarbage);
     }
 
     // All rounds are alike, so the best time of each frame is its own; other programs can only make it longer.

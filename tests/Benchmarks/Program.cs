@@ -20,6 +20,7 @@ var all = new (string Name, Action Run)[]
     ("screens", StillScreen.Run),
     ("sprites", SortedSprites.Run),
     ("start", FirstPicture.Run),
+    ("pages", StagePages.Run),
     ("save", SavedGame.Run),
 };
 
