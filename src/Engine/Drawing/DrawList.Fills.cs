@@ -50,7 +50,8 @@ public sealed partial class DrawList
                 var times = column == 1 && part.Mark("tile") == "x" ? Math.Max(1, MathF.Round((x[2] - x[1]) / ((u[2] - u[1]) * unit))) : 1;
                 var width = (x[column + 1] - x[column]) / times;
                 for (var left = x[column]; times > 0 && width > 0; times--, left += width)
-                    Cell(part, place, new(left, y[row + 1], left + width, y[row]), new(u[column], v[row + 1] - unseen, u[column + 1], v[row] + unseen), end, tint);
+                    Cell(part, place, new(left, y[row + 1], left + width, y[row]),
+                        new(u[column], v[row + 1] - unseen, u[column + 1], v[row] + unseen), end, tint);
             }
         }
     }

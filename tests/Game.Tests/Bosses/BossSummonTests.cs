@@ -2,7 +2,8 @@ namespace WildFive.Tests;
 
 public sealed class BossSummonTests
 {
-    private const string Points = "hero 8 2\nground 0 2 40 2\nsummoner 20 2 most={0} minions={1}\nsummonpoint 18 2\nsummonpoint 22 2\nsummonpoint 26 2 only=Monkey";
+    private const string Points = "hero 8 2\nground 0 2 40 2\nsummoner 20 2 most={0} minions={1}\n"
+        + "summonpoint 18 2\nsummonpoint 22 2\nsummonpoint 26 2 only=Monkey";
 
     [Theory]
     [InlineData(5, false, 3)] // one at each place

@@ -36,8 +36,10 @@ public sealed class SavedGameTests : IDisposable
     [Fact]
     public void A_new_record_has_every_value_in_its_order()
     {
-        var expected = $"[a1:5,a2:0,b1:1,b2:0,b4:0,b51:10,b52:,c1:1,c2:0,c3:1,c4:1,c5:0,c6:0,c7:0,c8:0,c81:0,e18:0,e19:0,c9:0,c10:0,c11:0,e20:0,d1:[{Times(40, -1)}],d8:[{Times(40, 0)}],d2:,d3:1-1,d4:-1--1,"
-            + $"d5:1,d6:0,d7:1,e1:0,e4:0,e5:0,e6:0,e7:[{Times(14, 1)}],e8:[{Times(14, 1)}],e9:0,e10:,e11:-1,e12:,e13:0,e131:-1,e132:-1,e22:1,e23:,e14:0,e15:0,e16:0,e17:0,e21:0,f1:1,f31:0,f2:,f3:,f4:0,f5:1,f6:0,f7:,f8:0,f9:0,g1:1,g2:1]";
+        var expected = $"[a1:5,a2:0,b1:1,b2:0,b4:0,b51:10,b52:,c1:1,c2:0,c3:1,c4:1,c5:0,c6:0,c7:0,c8:0,c81:0,e18:0,e19:0,c9:0,c10:0,c11:0,e20:0,"
+            + $"d1:[{Times(40, -1)}],d8:[{Times(40, 0)}],d2:,d3:1-1,d4:-1--1,"
+            + $"d5:1,d6:0,d7:1,e1:0,e4:0,e5:0,e6:0,e7:[{Times(14, 1)}],e8:[{Times(14, 1)}],e9:0,e10:,e11:-1,e12:,e13:0,e131:-1,e132:-1,e22:1,e23:,"
+            + $"e14:0,e15:0,e16:0,e17:0,e21:0,f1:1,f31:0,f2:,f3:,f4:0,f5:1,f6:0,f7:,f8:0,f9:0,g1:1,g2:1]";
         Assert.Equal(expected, new GameData().Serialize());
     }
 

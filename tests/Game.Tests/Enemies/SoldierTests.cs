@@ -68,7 +68,8 @@ public sealed class SoldierTests
     [Fact]
     public void A_chase_allocates_nothing_once_the_ways_are_known()
     {
-        using var arena = new Arena("hero 14 2\nground 0 2 40 2\nplank 1 5 4\nplank 24 5 5\nplank 12 7 4\nwave\n  wolf 10 2\n  puss 18 2\n  fox 20 2\n  wolf 22 2");
+        using var arena = new Arena("hero 14 2\nground 0 2 40 2\nplank 1 5 4\nplank 24 5 5\nplank 12 7 4\n"
+            + "wave\n  wolf 10 2\n  puss 18 2\n  fox 20 2\n  wolf 22 2");
         arena.World.RunUntil(static () => Arena.Enemies.Count(static enemy => enemy.ChaseActivated) == 4, 15);
         arena.Hero.Node.SetPositionXY(14 * Configs.TileWidth, 7 * Configs.TileHeight + 0.1f); // they see him, but can't get up to him
         arena.World.Run(60);

@@ -21,7 +21,8 @@ public sealed class FloatTextTests : IDisposable
         BuiltContent.Load();
         var numbers = new[] { 0, 0.1f, -0.2f, 0, 0.3f }.Select(x => Play(x)).ToArray();
         _world.Run(0.4f);
-        var edges = numbers.Select(static number => (X: number.Node.Position.X, Half: number.MyTextMesh.Extent.X * number.Node.Scale.X / 2)).OrderBy(static at => at.X);
+        var edges = numbers.Select(static number => (X: number.Node.Position.X, Half: number.MyTextMesh.Extent.X * number.Node.Scale.X / 2))
+            .OrderBy(static at => at.X);
         Assert.All(edges.Zip(edges.Skip(1)), static pair => Assert.True(pair.First.X + pair.First.Half <= pair.Second.X - pair.Second.Half));
         _world.Run(1);
         Assert.Equal(0, Play(0).Node.Position.X); // they are gone

@@ -10,7 +10,8 @@ public static class ArtBuild
     {
         var faults = new ConcurrentBag<Fault>();
         var drawings = ReadDrawings(Path.Combine(contentFolder, "Art"), faults);
-        var entries = drawings.Values.AsParallel().AsOrdered().Select(drawing => Try(drawing.File, faults, () => Entry.Of(drawing, drawings))).OfType<Entry>().ToList();
+        var entries = drawings.Values.AsParallel().AsOrdered().Select(drawing => Try(drawing.File, faults, () => Entry.Of(drawing, drawings)))
+            .OfType<Entry>().ToList();
         if (!faults.IsEmpty) return faults;
 
         var (clips, bones) = (Directory.GetFiles(Path.Combine(contentFolder, "Art"), "*.clips.json", SearchOption.AllDirectories), Bones(entries));
@@ -21,7 +22,8 @@ public static class ArtBuild
         drawn.Add(entries.SelectMany(entry => entry.Cuts));
         foreach (var entry in entries)
             foreach (var cut in entry.Cuts)
-                if (cut.HasPicture && drawn.Measure(cut).Width == 0) faults.Add(new(entry.File, cut.Line, $"nothing is to be seen of {cut.Name}; it needs a colour, and a place inside the viewBox"));
+                if (cut.HasPicture && drawn.Measure(cut).Width == 0)
+                    faults.Add(new(entry.File, cut.Line, $"nothing is to be seen of {cut.Name}; it needs a colour, and a place inside the viewBox"));
         if (!faults.IsEmpty) return faults;
 
         var atlas = new AtlasFiles(outputFolder);
@@ -35,7 +37,8 @@ public static class ArtBuild
     {
         var files = Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories);
         var drawings = new SortedDictionary<string, Drawing>(StringComparer.Ordinal);
-        foreach (var drawing in files.AsParallel().Select(file => Try(file, faults, () => Drawing.Read(file))).OfType<Drawing>().OrderBy(drawing => drawing.File, StringComparer.Ordinal).ToList())
+        foreach (var drawing in files.AsParallel().Select(file => Try(file, faults, () => Drawing.Read(file))).OfType<Drawing>()
+            .OrderBy(drawing => drawing.File, StringComparer.Ordinal).ToList())
             if (!drawings.TryAdd(drawing.Name, drawing))
                 faults.Add(new(drawing.File, 1, $"there is another {drawing.Name} in {drawings[drawing.Name].Folder}; a name exists once in all folders"));
         return drawings;

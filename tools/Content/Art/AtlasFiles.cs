@@ -76,7 +76,8 @@ internal sealed class AtlasFiles(string outputFolder)
         {
             if (entry.Title != null) lines.Add(entry.Title);
             foreach (var cut in entry.Cuts)
-                lines.Add($"{cut.Name} {(pageOf.TryGetValue(cut, out var page) ? $"{pages.IndexOf(page)} {Place(cut, page, drawn.Measure(cut))}" : "-1 0 0 0 0 1 0 0")} {cut.Marks}".TrimEnd());
+                lines.Add($"{cut.Name} {(pageOf.TryGetValue(cut, out var page) ? $"{pages.IndexOf(page)} {Place(cut, page, drawn.Measure(cut))}"
+                    : "-1 0 0 0 0 1 0 0")} {cut.Marks}".TrimEnd());
         }
         WriteIfNew(Path.Combine(_folder, "index.txt"), string.Join('\n', lines) + '\n');
     }

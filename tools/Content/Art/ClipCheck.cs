@@ -33,6 +33,7 @@ internal static class ClipCheck
         if (name != "ease") return $"no figure has a part '{name}'";
         reader.Read();
         var ease = reader.TokenType == JsonTokenType.String ? reader.GetString() : "";
-        return Enum.TryParse<KeyEase>(ease, ignoreCase: true, out _) ? null : $"unknown ease '{ease}'; there are {string.Join(", ", Enum.GetNames<KeyEase>()).ToLowerInvariant()}";
+        return Enum.TryParse<KeyEase>(ease, ignoreCase: true, out _) ? null
+            : $"unknown ease '{ease}'; there are {string.Join(", ", Enum.GetNames<KeyEase>()).ToLowerInvariant()}";
     }
 }

@@ -30,7 +30,9 @@ internal sealed class Drawing(string file, XElement root)
     {
         var root = XElement.Load(file, LoadOptions.SetLineInfo | LoadOptions.PreserveWhitespace);
         var name = Path.GetFileNameWithoutExtension(file);
-        if (!Names.IsMember(name)) throw new DrawingException(root, $"the game cannot call a picture '{name}'; a name like '{string.Join('.', name.Split('.').Select(Names.Member))}' is right");
+        if (!Names.IsMember(name))
+            throw new DrawingException(root,
+                $"the game cannot call a picture '{name}'; a name like '{string.Join('.', name.Split('.').Select(Names.Member))}' is right");
         return new(file, root);
     }
 
@@ -45,7 +47,8 @@ internal sealed class Drawing(string file, XElement root)
         {
             Area = canvas.Width * canvas.Height,
             PixelsPerUnit = PixelsPerWorldUnit * canvas.Scale,
-            Pivot = canvas.Pixel(root.Mark("pivot") is { } pivot ? Marks.Numbers(root, "data-pivot", pivot, 2) : [ViewBox[0] + ViewBox[2] / 2, ViewBox[1] + ViewBox[3] / 2]),
+            Pivot = canvas.Pixel(root.Mark("pivot") is { } pivot ? Marks.Numbers(root, "data-pivot", pivot, 2)
+                : [ViewBox[0] + ViewBox[2] / 2, ViewBox[1] + ViewBox[3] / 2]),
             Marks = $"{Slice(canvas.Scale)} {Marks.ForIndex(root.Attributes(), "pivot", "slice", "detail", "scrolls")}".Trim(),
             Rim = (Repeat: isAlone ? 0 : 8, Gap: 0),
             IsAlone = isAlone,
@@ -56,5 +59,6 @@ internal sealed class Drawing(string file, XElement root)
 
     // In pixels, as the game stretches pixels.
     private string Slice(double scale) =>
-        root.Mark("slice") is { } slice ? $"slice={string.Join(',', Marks.Numbers(root, "data-slice", slice, 4).Select(side => Names.Number(side * scale)))}" : "";
+        root.Mark("slice") is { } slice
+            ? $"slice={string.Join(',', Marks.Numbers(root, "data-slice", slice, 4).Select(side => Names.Number(side * scale)))}" : "";
 }

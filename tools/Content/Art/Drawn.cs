@@ -19,7 +19,8 @@ internal sealed class Drawn(string folder)
     {
         Directory.CreateDirectory(folder);
         var largeFirst = cuts.Where(cut => cut.HasPicture).DistinctBy(cut => cut.Key).OrderByDescending(cut => cut.Area).ToList();
-        Parallel.ForEach(Partitioner.Create(largeFirst, loadBalance: true), cut => _measures[cut.Key] = File.Exists(PathOf(cut)) ? ReadMeasures(cut) : Draw(cut));
+        Parallel.ForEach(Partitioner.Create(largeFirst, loadBalance: true),
+            cut => _measures[cut.Key] = File.Exists(PathOf(cut)) ? ReadMeasures(cut) : Draw(cut));
     }
 
     public Measures Measure(Cut cut) => _measures[cut.Key];

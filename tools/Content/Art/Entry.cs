@@ -12,7 +12,8 @@ internal sealed record Entry(string File, string Group, string? Title, IReadOnly
     public static Entry Of(Drawing drawing, IReadOnlyDictionary<string, Drawing> others)
     {
         if (drawing.Folder == "Lettering") return new(drawing.File, "Letters", null, Letters.Cuts(drawing.Root).ToList());
-        if (drawing.CostumeOf is not { } name) return drawing.IsFigure ? Of(drawing, drawing.Folder, Figure.Of(drawing)) : new(drawing.File, GroupOf(drawing), null, [drawing.WholePicture()]);
+        if (drawing.CostumeOf is not { } name)
+            return drawing.IsFigure ? Of(drawing, drawing.Folder, Figure.Of(drawing)) : new(drawing.File, GroupOf(drawing), null, [drawing.WholePicture()]);
         if (others.TryGetValue(name, out var body) && body.IsFigure) return Of(drawing, "Costumes", Figure.Of(drawing, body));
         throw new DrawingException(drawing.Root, $"there is no figure {name} that could wear it");
     }

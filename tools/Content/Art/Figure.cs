@@ -45,7 +45,8 @@ internal sealed partial class Figure
 
     public IEnumerable<Cut> Cuts()
     {
-        var canvas = new Canvas(_drawing.ViewBox, _drawing.Detail * Math.Max(1, PartPixels / Marks.Numbers(_drawing.Root, "data-scale", _drawing.Root.Mark("scale"), 1)[0]));
+        var canvas = new Canvas(_drawing.ViewBox,
+            _drawing.Detail * Math.Max(1, PartPixels / Marks.Numbers(_drawing.Root, "data-scale", _drawing.Root.Mark("scale"), 1)[0]));
         return _parts.Select(part => CutOut(part, canvas));
     }
 
@@ -71,7 +72,8 @@ internal sealed partial class Figure
     private void CheckBones(List<XAttribute> attributes)
     {
         foreach (var mark in attributes)
-            if (mark.Name.LocalName is "data-parent" or "data-reach" && _parts.TrueForAll(part => part.Id != mark.Value && part.Group.Mark("pick") != mark.Value))
+            if (mark.Name.LocalName is "data-parent" or "data-reach"
+                && _parts.TrueForAll(part => part.Id != mark.Value && part.Group.Mark("pick") != mark.Value))
                 throw new DrawingException(mark, $"{_name} has no part '{mark.Value}'");
     }
 
@@ -117,7 +119,8 @@ internal sealed partial class Figure
     }
 
     private static string RigMarks(Drawing drawing) =>
-        $"skeleton={Names.Member(drawing.Root.Mark("skeleton") ?? "")} {Marks.ForIndex(drawing.Root.Attributes(), "skeleton", "costume-of", "colours", "detail")}".Trim();
+        $"skeleton={Names.Member(drawing.Root.Mark("skeleton") ?? "")} {Marks.ForIndex(drawing.Root.Attributes(), "skeleton", "costume-of",
+            "colours", "detail")}".Trim();
 
     private static IEnumerable<XElement> Groups(XElement svg) => Art(svg).Elements();
 

@@ -6,7 +6,8 @@ namespace WildFive.Content.Art;
 internal static partial class Names
 {
     /// <summary>From the way drawings write names to a member of the game: <c>ice-wizard</c> is <c>IceWizard</c>.</summary>
-    public static string Member(string name) => string.Concat(name.Split('-', '_').Where(word => word != "").Select(word => char.ToUpperInvariant(word[0]) + word[1..]));
+    public static string Member(string name) =>
+        string.Concat(name.Split('-', '_').Where(word => word != "").Select(word => char.ToUpperInvariant(word[0]) + word[1..]));
 
     public static bool IsMember(string name) => MemberName().IsMatch(name);
 
