@@ -63,8 +63,13 @@ public sealed partial class MainGame
     public static void HidePlayerSpecialSkillOverlay()
     {
         if (!PlayerSpecialSkillOverlay.Exists()) return;
-        if (PlayerSpecialSkillOverlay.Get<SpriteView>()!.Tint.A > 0) _overlayTween?.PlayBack();
-        else PlayerSpecialSkillOverlay.Active = false;
+        if (PlayerSpecialSkillOverlay.Get<SpriteView>()!.Tint.A > 0)
+        {
+            _overlayTween?.PlayBack();
+            return;
+        }
+        PlayerSpecialSkillOverlay.Active = false;
+        _overlayTween?.Rewind();
     }
 
     public static void OnHitSecretItem(Vector3 position)

@@ -29,12 +29,16 @@ public sealed record StageInfo(string EnemyCounts, string ItemCounts, int Checkp
         var pieces = file.Areas.SelectMany(static area => area.Inside).SelectMany(static piece => piece.Inside.Prepend(piece)).ToList();
         int Count(Func<StageLine, bool> holds) => pieces.Count(holds);
         return new(
-            Text(pieces.Where(static piece => piece.Kind.IsEnemy).Select(static piece => GetKey(Enum.Parse<EnemyType>(piece.Kind.Name, ignoreCase: true)))),
+            Text(pieces.Select(EnemyOf).Where(static type => type != EnemyType.None).Select(GetKey)),
             Text(pieces.SelectMany(ItemsOf)),
             Count(static piece => piece.Kind.Name == "checkpoint"),
             Count(static piece => IsTrigger(piece, TriggerType.SecretArea)),
             Count(static piece => piece.Kind.Name == "secret" || IsTrigger(piece, TriggerType.SecretItem)));
     }
+
+    // A nest lays one egg.
+    private static EnemyType EnemyOf(StageLine piece) => piece.Kind.Name == "nest" ? EnemyType.Egg
+        : piece.Kind.IsEnemy ? Enum.Parse<EnemyType>(piece.Kind.Name, ignoreCase: true) : EnemyType.None;
 
     private static bool IsTrigger(StageLine piece, TriggerType type) => piece.Kind.Name == "trigger" && piece.Get<TriggerType>("type") == type;
 

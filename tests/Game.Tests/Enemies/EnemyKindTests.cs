@@ -22,4 +22,17 @@ public sealed class EnemyKindTests
         arena.World.Run(5);
         Assert.Empty(Arena.Enemies);
     }
+
+    [Fact]
+    public void Every_enemy_can_be_met_in_the_stage_from_which_on_missions_ask_for_him()
+    {
+        using var world = new World();
+        BuiltContent.Load();
+        StageInfo.LoadAll();
+        Assert.All(Enum.GetValues<EnemyType>().Where(static type => type != EnemyType.None), static type =>
+        {
+            var (zone, stage) = type.Row().Met;
+            Assert.NotEqual(0, StageInfo.Get(zone, stage)!.GetEnemyCount(type));
+        });
+    }
 }

@@ -48,9 +48,11 @@ public sealed class ShopTests : IDisposable
     {
         StageDataManager.UnlockToStage(2, 3);
         OpenMenu();
-        (GamePrefs.Coin, GamePrefs.Gem) = (0, 0);
+        (GamePrefs.Coin, GamePrefs.Gem) = (0, 10);
         Offer(new(ShopOfferType.Coin, 200), new(ShopOfferType.Gem, 30), new(ShopOfferType.ShieldBooster, 2), new(ShopOfferType.CostumeCombo, 4),
-            new(ShopOfferType.Hero, (int)PlayerType.Dlex), new(ShopOfferType.Zone, 3)).OnBuy(true);
+            new(ShopOfferType.Hero, (int)PlayerType.Dlex), new(ShopOfferType.Zone, 3)).OnClick();
+        _world.Run(1);
+        GameManager.MainCanvas!.Node.Below<ConfirmPurchaseOfferPopup>()!.Node.Below<ShopBuyButton>()!.Buy();
         var expected = (200, 30, 2, true, true, true);
         Assert.Equal(expected, Owned());
         for (var second = 0; second < 25; second++)

@@ -19,12 +19,13 @@ public sealed class ConfirmPurchaseOfferPopup(ShopBuyButton shopBuyButton, Node 
         {
             _buySuccess = success;
             Close();
+            if (success) buyCallback(true); // not when it has closed: whoever leaves now has paid
         });
     }
 
     protected override void OnPopupClosed()
     {
-        _buyCallback?.Invoke(_buySuccess);
+        if (!_buySuccess) _buyCallback?.Invoke(false);
         base.OnPopupClosed();
     }
 }
