@@ -7,14 +7,14 @@ public sealed class MainMenuBars(MainMenuNavigator navigator) : Component
 {
     private const float PlusRoom = 54; // units; in a stage nothing can be bought
 
-    private CurrencyBar _coinBar = null!, _gemBar = null!; // made when started
+    private CurrencyBar _coinBar = null!, _gemBar = null!; // set when created
     private ExpBar _expBar = null!;
 
     public void OnClickCoinBar() => navigator.FocusShopCoin();
     public void OnClickGemBar() => navigator.FocusShopGem();
     public void OnClickExpBar() => navigator.FocusShopStar();
 
-    protected override void Started()
+    protected override void Created()
     {
         _expBar = Build<ExpBar>(Templates.ExpBar, 960);
         _coinBar = Build<CurrencyBar>(Templates.CoinBar, 1290, PlusRoom);

@@ -105,6 +105,7 @@ public sealed class MapTests : IDisposable
         OpenMap();
         _world.Run(8);
         Assert.Equal(MissionConfig.Instance.GetReward(MissionLevel.Level1), new(GamePrefs.MissionChestKey, GamePrefs.Coin, 3));
+        Assert.Equal($"{GamePrefs.Coin}", Scenes.Find<CoinBar>()!.TxtResource.Text);
         Assert.True(MissionConfig.Instance.StartMissions[1].IsSame((int)MissionManager.CurrentMission.Action, MissionManager.CurrentMission.TargetId));
         Assert.True(MainMenu.Instance!.UIEnabled);
     }
