@@ -172,4 +172,17 @@ public sealed class AnimalTests
         arena.World.Run(0.5f);
         Assert.Empty(Arena.Enemies);
     }
+
+    [Fact]
+    public void A_bird_that_has_seen_the_hero_comes_after_him_wherever_he_goes()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 90 2\nwave\n  bird 14 5", width: 90);
+        foreach (var tile in new[] { 8, 80, 8, 80 })
+        {
+            arena.Hero.Node.Position = new(tile * Configs.TileWidth, 2 * Configs.TileHeight, 0);
+            arena.World.RunUntil(() => Scenes.Roots.SelectMany(static root => root.AllBelow<EnemyParabolaBullet>()).Any(), 20);
+            arena.World.Run(0.8f);
+            arena.Hero.HPCmp.Count = arena.Hero.TotalHp;
+        }
+    }
 }

@@ -40,7 +40,8 @@ public sealed class Worm(WormTypes type, WormConfig config) : Animal, IPlayerSki
 
     public override bool CanBeDamagedByObstacle(ObstacleBehaviour obstacle) => false;
     public override bool EnableToOverlap(Player player) => true;
-    // The thread is written as far as its feet come.
+
+    /// <summary>The thread is written as far as its feet come.</summary>
     public override void Place(StageLine line)
     {
         (Top, InitDown) = (line.Get<float>("top") * Configs.TileHeight, line.Get<bool>("down"));

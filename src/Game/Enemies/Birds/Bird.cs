@@ -131,9 +131,7 @@ public sealed partial class Bird : Enemy, ICollisionListener
     // Who has chased the hero and was left behind comes after him.
     protected override void Frame()
     {
-        if (!_chased || !CurrentState(WanderState) || !IsOutOfActiveWindow) return;
-        ChangeState(ChaseState);
-        _chased = false;
+        if (_chased && _blindWanderCD <= 0 && CurrentState(WanderState) && IsOutOfActiveWindow) ChangeState(ChaseState);
     }
 
     protected override void ShowShapes()

@@ -22,7 +22,7 @@ public sealed class Patrol : Pacing
         else if (_searchTime > 0)
         {
             _searchTime -= Clock.Delta;
-            if (_searchTime <= 0 && !Walk(Owner.OppositeDirection, Width)) Stand();
+            if (_searchTime <= 0 && !WalkBack()) Stand();
         }
         else if (Owner.IsComradeNear(Owner.Direction)) Stand();
     }
@@ -41,12 +41,15 @@ public sealed class Patrol : Pacing
     private void Stand()
     {
         for (var turns = 0; turns < MaxTurns && !Config.PatrolRandomSearch; turns++)
-        {
-            Owner.TurnAbout();
-            if (Walk(Owner.Direction, Width)) return;
-        }
+            if (WalkBack()) return;
         Owner.StopMove();
         (AnimationTrigger, _searchTime) = (TriggerHelper.Search, _searchAnimLength);
+    }
+
+    private bool WalkBack()
+    {
+        Owner.TurnAbout();
+        return Walk(Owner.Direction, Width);
     }
 
     private bool Walk(HDirection direction, float distance)
