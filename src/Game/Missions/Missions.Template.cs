@@ -123,7 +123,7 @@ public static partial class Templates
         {
             new Image(Art.Bar, Fill.Sliced) { TakesHits = false },
             progress,
-            new Widget("Fill", Anchor.Fill, size: new(-12, -12)) { bar },
+            new Widget("Fill", Anchor.Left, new(6, 0), new(width - 12, 32), new(0, 0.5f)) { bar }, // grows to the right
             new Widget("Text", Anchor.Fill) { text },
         };
     }

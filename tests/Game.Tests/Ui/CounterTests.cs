@@ -66,6 +66,20 @@ public sealed class CounterTests : IDisposable
     }
 
     [Fact]
+    public void A_bar_fills_from_its_left_end()
+    {
+        var progress = Templates.MissionNotification.Copy(_screen).Below<ProgressBar>(inactive: true)!;
+        var fill = (Widget)progress.Bar.Node;
+        progress.Construct(total: 5, count: 5, showCompleted: false);
+        var (left, right) = Ends();
+        progress.Count = 2;
+        Assert.Equal(left, Ends().Left, 0.01f);
+        Assert.InRange(Ends().Right, left + 0.3f * (right - left), left + 0.5f * (right - left));
+
+        (float Left, float Right) Ends() => (fill.LocalPosition.X + fill.Rectangle.Left, fill.LocalPosition.X + fill.Rectangle.Right);
+    }
+
+    [Fact]
     public void A_count_that_is_cut_short_shows_its_end()
     {
         var bar = Bar(0);
