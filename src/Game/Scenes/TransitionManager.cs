@@ -46,6 +46,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         for (var left = Delay; left > 0; left -= Clock.RealDelta) yield return Wait.Frame;
         Show(true);
         foreach (var wait in Progress(0, 1)) yield return wait;
+        yield return Wait.Frame; // the picture stands still while the next scene is made: it shall be closed then
         if (Scenes.Load(name) is { } load)
             while (!load.Done) yield return Wait.Frame;
         else Log.Warning($"There is no scene '{name}'.");

@@ -63,8 +63,8 @@ public static partial class Templates
         return new Widget("ShopUnlockPopup", Anchor.Centre, size: new(400, 400))
         {
             new ShopUnlockPopup(flare, locked, before, after, frameBefore, frameAfter), new Group(), flare,
-            new Widget("_beforeFrame", Anchor.Fill) { frameBefore, new Widget("_beforeIcon", Anchor.Fill, size: new(-30, -30)) { before } },
-            new Widget("_afterFrame", Anchor.Fill) { frameAfter, new Widget("_afterIcon", Anchor.Fill, size: new(-30, -30)) { after } },
+            new Widget("_beforeFrame", Anchor.Fill) { frameBefore, new Widget("_beforeIcon", Anchor.Fill, size: new(-66, -66)) { before } },
+            new Widget("_afterFrame", Anchor.Fill) { frameAfter, new Widget("_afterIcon", Anchor.Fill, size: new(-66, -66)) { after } },
             locked,
         };
     });

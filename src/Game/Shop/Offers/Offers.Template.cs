@@ -35,7 +35,7 @@ public static partial class Templates
     public static readonly Template ConfirmPurchaseOfferPopup = new(static () =>
     {
         var (root, pay) = (new Widget("_specialOfferRoot", 98, 112, 424, 704), BuyButton("_shopBuyButton", 120, 662, 380, 124, 64));
-        return new Widget("ConfirmPurchaseOfferPopup", Anchor.Centre, new(0, -20), new(620, 876))
+        return new Widget("ConfirmPurchaseOfferPopup", Anchor.Centre, new(0, -20), new(620, 910))
         {
             new ConfirmPurchaseOfferPopup(pay.Get<ShopBuyButton>()!, root),
             new Group(),

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>The one tooltip. It stands on what it explains, goes along with it, and leaves with the next press anywhere.</summary>
+/// <summary>The one tooltip. It stands on what it explains, goes along with it, and leaves with the next press anywhere, or with Escape.</summary>
 public sealed class TooltipPanel(Label txtTitle, Label txtContent, Node statsRoot) : Component
 {
     public const float ScaleSize = 1, ScaleDuration = 0.2f; // s
@@ -34,7 +34,7 @@ public sealed class TooltipPanel(Label txtTitle, Label txtContent, Node statsRoo
     {
         if (_target == null) return;
         if (_target.Exists()) Node.Position = _target.Position + Offset;
-        if (!_isHidden && (Input.PrimaryPressed || !_target.Exists())) Hide();
+        if (!_isHidden && (Input.PrimaryPressed || KeyManager.BackPressed || !_target.Exists())) Hide();
     }
 
     protected override void Destroyed() => _transitionTween.SafeKill();
