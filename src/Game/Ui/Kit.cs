@@ -17,6 +17,9 @@ public static class Kit
     /// <summary>A picture that takes no touch: what lies below it answers.</summary>
     public static Image Shown(Sprite? sprite = null, Fill fill = Fill.Stretched) => new(sprite, fill) { TakesHits = false };
 
+    /// <summary>For a popup that any tap closes, also one in its middle.</summary>
+    public static IgnoreRaycast Untouchable() => new() { interactable = false };
+
     public static Widget Picture(string name, Sprite sprite, float x, float y, float width, float height, Fill fill = Fill.Stretched) =>
         new(name, x, y, width, height) { Shown(sprite, fill) };
 

@@ -105,7 +105,7 @@ public sealed class PopupTests : IDisposable
 
         void Tap()
         {
-            _world.Press(new System.Numerics.Vector2(20, 20));
+            _world.Press(_world.PixelOf("LevelUpPopup/Panel"));
             _world.Lift();
         }
     }

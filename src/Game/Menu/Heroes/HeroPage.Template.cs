@@ -121,6 +121,7 @@ public static partial class Templates
         {
             new UnlockCharacterPopup(name, title, unlocked, stats, skills, hero, shadow),
             new Group(),
+            Kit.Untouchable(),
             Kit.Confetti(),
             stats,
             skills[0],

@@ -15,7 +15,7 @@ public sealed partial class LevelUpPopup2
         var popup = new LevelUpPopup2();
         return new Widget("LevelUpPopup", Anchor.Fill)
         {
-            popup, new Group(), Kit.Confetti(), Hero(),
+            popup, new Group(), Kit.Untouchable(), Kit.Confetti(), Hero(),
             new Widget("Panel", 900, 250, 840, 740)
             {
                 new Image(Art.Panel, Fill.Sliced), Kit.Ribbon("Title", new Label("LEVEL UP!", 76), -67, -54, 974, 139),
