@@ -12,12 +12,14 @@ public sealed class Arena : IDisposable
         BuiltContent.Load();
         (GamePrefs.DoubleJumpLevel, GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel) = (1, 1, 1);
         prepare?.Invoke();
-        Scenes.Define("Arena", () => StageBuilder.Build(StageFile.Read([
+        var stage = StageFile.Read([
             "stage look=Meadow skipDeploy height=16",
             $"area {width}",
             .. pieces.Split('\n').Select(static line => "  " + line),
             .. NeverWon,
-        ])));
+        ]);
+        Assert.Empty(stage.Faults);
+        Scenes.Define("Arena", () => StageBuilder.Build(stage));
         Manager.Instance.Init();
         World.Frame(); // the game has begun before the stage does
         Scenes.Load("Arena");

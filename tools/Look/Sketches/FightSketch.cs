@@ -10,7 +10,7 @@ public sealed class FightSketch : Sketch
         Piece("wave");
         Piece("  wolf 9 2 idle");
         Piece("  wolf 9.8 2 idle");
-        Piece("  crimsonBull 10.5 2 idle");
+        Piece("  crimsonbull 10.5 2 idle");
         for (var i = 0; i < 40; i++) Press(ControlButtonType.Attack, at: 0.5f + 0.18f * i);
     }
 }

@@ -21,7 +21,9 @@ public abstract class Sketch
         Build();
         if (_pieces.Count == 0) return [new("Camera") { new Camera(), new Plate(new(100), "#BFE6F5") { Order = -1 } }, .. _nodes];
         string[] lines = ["stage look=Meadow skipDeploy height=16", $"area {_width}", .. _pieces.Select(static piece => "  " + piece), .. NeverWon];
-        return [.. StageBuilder.Build(StageFile.Read(lines)), new("Hands") { new Hands(_presses) }, .. _nodes];
+        var stage = StageFile.Read(lines);
+        if (stage.Faults.Count > 0) throw new InvalidOperationException($"This sketch can't be built: {stage.Faults[0].Text}");
+        return [.. StageBuilder.Build(stage), new("Hands") { new Hands(_presses) }, .. _nodes];
     }
 
     /// <summary>Anything of a stage, written as in its file: "plank 10 5 4".</summary>
