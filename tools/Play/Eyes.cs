@@ -56,7 +56,8 @@ public sealed class Eyes(int looksBehind)
         else if (box.IsObstacle()) picture.Harms.Add(new(box.Bounds, SpeedOf(box), IsShot: false));
         else if (node.Layer == Layers.EnemyBullet) picture.Harms.Add(new(box.Bounds, SpeedOf(box), IsShot: true));
         else if (box.IsBlock() || box.IsPlatform())
-            picture.Grounds.Add(_passed[box] = new(box.Bounds, SpeedOf(box), !box.IsBlock() && box.IsOneway(), box.IsElasticable(), node.Get<Door>() != null, node.Get<BreakPlatform>() != null));
+            picture.Grounds.Add(_passed[box] = new(box.Bounds, SpeedOf(box), !box.IsBlock() && box.IsOneway(), box.IsElasticable(),
+                node.Get<Door>() != null, node.Get<BreakPlatform>() != null));
     }
 
     private Vector2 SpeedOf(ContactBox box)

@@ -5,9 +5,8 @@ namespace WildFive.Play;
 /// <summary>What he decides, eight times a second: the first thing that is to be done counts.</summary>
 public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
 {
-    private const float Reach = 1.3f, HighUp = 3.5f; // units from side to side, and up
+    private const float HighUp = 3.5f;               // units
     private const float Patience = 4;                // s without anything new
-    private const float StrikeTime = 0.15f;          // s from the thought to the blow
     private const int StillLooks = 5;                // after which he leaps over what he can't walk through
 
     private readonly Ways _ways = new();
@@ -32,7 +31,7 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
     {
         Remember();
         if (!Hero.IsGround) Steer();
-        else if (Dodge()) Thought = "dodges";
+        else if (!Hammers && Dodge()) Thought = "dodges";
         else if (!WatchBoss() && !Strike()) Travel();
     }
 
@@ -61,94 +60,26 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
         foreach (var foe in Seen.Foes)
             if (!foe.Kind.IsAnimal() && !IsLeftAlone(foe) && IsInDive(PlaceOf(foe) - Place - new Vector2(0, 0.9f))) hands.Tap(KeyCode.J);
         foreach (var ground in Seen.Grounds)
-            if (ground.IsSpring && Hero.MovingDown && Place.Y - ground.Box.Top is > 0 and < 1.8f && ground.Box.Left < Place.X + 0.3f && ground.Box.Right > Place.X - 0.3f)
+            if (ground.IsSpring && Hero.MovingDown && Place.Y - ground.Box.Top is > 0 and < 1.8f && ground.Box.Left < Place.X + 0.3f
+                && ground.Box.Right > Place.X - 0.3f)
                 hands.Tap(KeyCode.Space);
-    }
-
-    // His blow in the air is a dive, forwards and down.
-    private static bool IsInDive(Vector2 way) =>
-        way.X * (Hero.Direction.IsRight() ? 1 : -1) is var ahead and > 0.2f and < 3 && Math.Abs(way.Y + 0.84f * ahead) < 0.8f;
-
-    // A shot that will be here within half a second, a fox that rolls, and a bull that lifts his arm: no blow stops him.
-    private bool Dodge()
-    {
-        foreach (var harm in Seen.Harms)
-        {
-            if (!harm.IsShot || !WillMeet(harm.Box, harm.Speed, 0.5f)) continue;
-            var isLow = harm.Box.Centre.Y < Place.Y + 1 && Math.Abs(harm.Speed.X) > Math.Abs(harm.Speed.Y);
-            if (isLow) Jump(new(Place, true, 0, false));
-            else Follow(_ways.Find(Seen, Place, place => Math.Min(1.5f, Math.Abs(place.X - harm.Box.Centre.X - harm.Speed.X * 0.3f)), 1.5f, out _));
-            return true;
-        }
-        foreach (var foe in Seen.Foes)
-        {
-            var way = Place.X - PlaceOf(foe).X;
-            if (foe.Clip == "rolling" && WillMeet(foe.Box, foe.Speed, 0.3f)) Jump(new(Place + new Vector2(2 * Math.Sign(way), 0), true, 0, false));
-            else if (foe.Kind == EnemyType.CrimsonBull && foe.LooksRight == way > 0 && Math.Abs(way) < (foe.Clip == "attack" ? 2.2f : 1) && Math.Abs(foe.Box.Bottom - Place.Y) < 1)
-                Jump(new(PlaceOf(foe) - new Vector2(2.2f * Math.Sign(way), 0), true, 0, false));
-            else if (foe.Kind != EnemyType.IceWizard || !DodgeWizard(foe)) continue;
-            return true;
-        }
-        return false;
-    }
-
-    private bool WillMeet(Bounds box, Vector2 speed, float within)
-    {
-        var late = (float)(Clock.Now - Seen.Time);
-        for (var time = late; time < late + within; time += 0.05f)
-        {
-            var at = box.Centre + speed * time;
-            if (Math.Abs(at.X - Place.X) < 0.5f + box.Width / 2 && at.Y > Place.Y - 0.2f && at.Y < Place.Y + 1.8f) return true;
-        }
-        return false;
-    }
-
-    // A snail in its house strikes back: he jumps over it.
-    private bool Strike()
-    {
-        foreach (var foe in Seen.Foes)
-            if (foe.Kind != EnemyType.Snail && !IsLeftAlone(foe) && IsInReach(foe))
-            {
-                if (IsWorthTheSkill(foe)) hands.Tap(KeyCode.Return);
-                else Hit(foe);
-                HearNews();
-                Thought = $"strikes {foe.Kind}";
-                return true;
-            }
-        return false;
-    }
-
-    private bool IsWorthTheSkill(Foe foe) => Hero.CanDoSpecialSkill && Hero.Mana >= Hero.ConfigSkillMana
-        && (foe.Kind.IsBoss() || foe.Kind == EnemyType.CrimsonBull || Seen.Foes.Count(other => IsInReach(other)) > 1 || Hero.Hp < Hero.TotalHp / 3);
-
-    private Vector2 PlaceOf(Foe foe) => foe.Box.Centre + foe.Speed * Math.Min(0.25f, (float)(Clock.Now - Seen.Time));
-
-    private bool IsInReach(Foe foe)
-    {
-        var at = PlaceOf(foe);
-        var comes = Math.Max(0, foe.Speed.X * Math.Sign(Place.X - at.X)) * StrikeTime;
-        return Math.Abs(at.X - Place.X) < Reach + comes + foe.Box.Width / 2 - 0.1f && foe.Box.Bottom < Place.Y + 1.3f && foe.Box.Top > Place.Y + 0.3f;
-    }
-
-    private void Hit(Foe foe)
-    {
-        var side = Math.Sign(PlaceOf(foe).X - Place.X);
-        if (side != 0 && side != (Hero.Direction.IsRight() ? 1 : -1)) hands.Go(side);
-        else hands.Go(0);
-        hands.Tap(KeyCode.J, 0.02f);
     }
 
     private void Travel()
     {
         var bored = Math.Clamp((float)(Clock.Now - _newsTime) - Patience, 0, 10) * 0.5f;
         var goal = Goal();
-        var leg = _ways.Find(Seen, Place, place => Worth(place, goal) - DangerAt(place) - bored * _been.GetValueOrDefault(((int)(place.X / 2), (int)(place.Y / 2))),
+        var leg = _ways.Find(Seen, Place,
+            place => Worth(place, goal) - DangerAt(place) - bored * _been.GetValueOrDefault(((int)(place.X / 2), (int)(place.Y / 2))),
             goal == null ? Seen.Window.Right : 0, out var best, bored > 1);
-        Thought = $"{(goal is { } there ? $"wants to {there:0.0}" : "travels")}, next {leg.To:0.0} {(leg.Jumps ? "jumping" : leg.Stays ? "staying" : "walking")}, bored {bored:0.0}, worth {best:0.0}";
+        Thought = $"{(goal is { } there ? $"wants to {there:0.0}" : "travels")}, next {leg.To:0.0} {(leg.Jumps ? "jumping"
+            : leg.Stays ? "staying" : "walking")}, bored {bored:0.0}, worth {best:0.0}";
         if (BreaksDoor()) return;
         if (leg.Stays && goal is { } above && above.Y > Place.Y + 1 && Math.Abs(above.X - Place.X) < 2) Jump(new(Place with { X = above.X }, true, 0, false));
         else Follow(leg);
     }
+
+    private void GoWhere(Func<Vector2, float> worth, float most) => Follow(_ways.Find(Seen, Place, worth, most, out _));
 
     private void Follow(Leg leg)
     {

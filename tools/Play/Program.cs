@@ -18,7 +18,8 @@ if (stages.Any(static name => name is not [>= '1' and <= '5', '-', >= '1' and <=
     Console.Error.WriteLine(Usage);
     return 2;
 }
-IReadOnlyList<string> names = stages.Length == 0 ? WildFive.Stages.All : [.. stages.Select(static name => WildFive.Stages.NameOf(name[0] - '0', name[2] - '0'))];
+IReadOnlyList<string> names = stages.Length == 0 ? WildFive.Stages.All
+    : [.. stages.Select(static name => WildFive.Stages.NameOf(name[0] - '0', name[2] - '0'))];
 Console.WriteLine("stage   won  deaths  most  seconds  health  coins  what hurt him, and where");
 foreach (var runs in Table.Play(names, who, int.Parse(Option("--runs") ?? "1"))) Console.WriteLine(Result.Row(runs));
 return 0;

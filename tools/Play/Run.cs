@@ -41,7 +41,8 @@ public sealed class Run(string stage, Person person, int seed = 1)
         _hands.Rest();
         Input.ReleaseAll();
         var health = MainGame.MainPlayer is { } hero ? (float)hero.Hp / hero.TotalHp : 0;
-        return new(stage, won, won ? deaths - 1 : deaths, seconds, health, coins, _wounds, latePages, $"{Place()}: {_mind.Thought}{(won ? "" : "\n" + _mind.Sight)}");
+        return new(stage, won, won ? deaths - 1 : deaths, seconds, health, coins, _wounds, latePages,
+            $"{Place()}: {_mind.Thought}{(won ? "" : "\n" + _mind.Sight)}");
     }
 
     private static string Place() => MainGame.MainPlayer is { } hero
@@ -78,7 +79,12 @@ public sealed class Run(string stage, Person person, int seed = 1)
         if (MainGame.MainPlayer is not { } hero) return;
         if (hero.Hp < _lastHp)
         {
-            var by = hero.DamageSender switch { Enemy enemy => $"{enemy.EnemyType}", ObstacleBehaviour obstacle => $"{obstacle.ObstacleType}", var other => $"{other?.Node.Name}" };
+            var by = hero.DamageSender switch
+            {
+                Enemy enemy => $"{enemy.EnemyType}",
+                ObstacleBehaviour obstacle => $"{obstacle.ObstacleType}",
+                var other => $"{other?.Node.Name}",
+            };
             var where = $"{by} at {Math.Round(hero.Node.Position.X / Configs.TileWidth / Stretch) * Stretch}";
             _wounds[where] = _wounds.GetValueOrDefault(where) + _lastHp - hero.Hp;
         }

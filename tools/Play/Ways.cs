@@ -163,7 +163,8 @@ public sealed class Ways
             else if (rise <= 0 && LandsOn(place, y, spot.Time + time) is { } ground)
             {
                 place.Y = TopOf(ground, spot.Time + time);
-                if (spot.From < 0 || (place - spot.Place).Length() > Grid / 2) Add(new(place, ground, spot.Time + time + wound + 0.15f, at, new(place, jumps, aside, false)));
+                if (spot.From < 0 || (place - spot.Place).Length() > Grid / 2)
+                    Add(new(place, ground, spot.Time + time + wound + 0.15f, at, new(place, jumps, aside, false)));
                 return;
             }
             else place.Y = y;
@@ -178,7 +179,8 @@ public sealed class Ways
     {
         var (nearest, least) = ((Ground?)null, 0.6f);
         foreach (var ground in _near)
-            if (Math.Abs(TopOf(ground, time) - place.Y) is var way && way < least && IsOver(place.X, ground, time, HalfWidth + 0.05f)) (nearest, least) = (ground, way);
+            if (Math.Abs(TopOf(ground, time) - place.Y) is var way && way < least && IsOver(place.X, ground, time, HalfWidth + 0.05f))
+                (nearest, least) = (ground, way);
         return nearest;
     }
 

@@ -2,7 +2,7 @@ namespace WildFive;
 
 public sealed partial record GorillaConfig
 {
-    internal const int Damage = 8; // of all that he does
+    internal const int Damage = 11; // of all that he does
 
     public static GorillaConfig Values => new()
     {
