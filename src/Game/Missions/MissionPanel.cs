@@ -42,7 +42,8 @@ public sealed class MissionPanel : Component
         _fullPanel.ReplaceDelegate = Replace;
         _miniPanel.DefaultHideCallback = () => _fullPanel.Show();
         _fullPanel.DefaultHideCallback = () => _miniPanel.Show();
-        if (!CheckComplete(null)) _miniPanel.Show();
+        _miniPanel.Show();
+        CheckComplete(null);
     }
 
     public bool CheckComplete(Callback? doneCallback)
@@ -109,6 +110,7 @@ public sealed class MissionPanel : Component
         var keys = MissionChest.Instance?.Credit(reward.Key) ?? 0;
         Manager.CreditCoin(reward.Coin);
         var hasNext = MissionManager.ReplaceMission();
+        while (closes && _whenCompleted == null) yield return Wait.Frame; // until the map is in sight and has shown what it opens
 
         OnStartComplete?.Invoke();
         _fullPanel.TouchEnabled = false;

@@ -53,10 +53,12 @@ public abstract class MissionPanelBehaviour : Component
         Tweener().PlayBack();
     }
 
+    /// <summary>Without a word to anybody.</summary>
     public void QuickHide()
     {
+        Tweener().Rewind();
         Node.Scale = Node.Scale with { Y = 0 };
-        Node.Active = false;
+        (Showing, Transitioning, Node.Active) = (false, false, false);
     }
 
     public void Minimize()

@@ -85,6 +85,24 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void After_a_mission_that_ended_in_the_menu_the_next_one_has_its_card()
+    {
+        StageDataManager.UnlockToStage(1, 3);
+        GamePrefs.SetNewUnlockStage(-1, -1);
+        MissionManager.Init();
+        OpenMenu();
+        MissionManager.CurrentMission!.ForceComplete();
+        foreach (var page in new[] { MainMenu.HeroPage, MainMenu.MapPage })
+        {
+            MainMenu.Instance!.MainMenuNavigator.FocusPage(page);
+            _world.Run(1);
+        }
+        _world.Run(8);
+        var card = MissionPanel.Instance!.Node.Below<MiniMissionPanel>(inactive: true)!.Node;
+        Assert.Equal((true, 1), (card.ActiveInTree, card.Scale.Y));
+    }
+
+    [Fact]
     public void An_opened_chest_has_paid_while_it_still_shakes_and_pays_once()
     {
         GamePrefs.MissionChestKey = MissionConfig.Instance.ChestKey;
