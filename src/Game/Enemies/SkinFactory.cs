@@ -12,11 +12,12 @@ public static class SkinFactory
 
     public static Sprite FigureOf(EnemyType type) => type switch
     {
+        EnemyType.Wolf => Art.Wolf,
         EnemyType.Monkey => Art.Monkey,
         EnemyType.Puss => Art.Puss,
         EnemyType.Fox => Art.Fox,
         EnemyType.CrimsonBull => Art.CrimsonBull,
         EnemyType.Bird => Art.Bird,
-        _ => Art.Wolf,
+        _ => throw new NotSupportedException($"{type} has no figure here"),
     };
 }

@@ -44,6 +44,14 @@ public sealed class SavedGameTests : IDisposable
     }
 
     [Fact]
+    public void Every_value_is_saved_under_a_key_of_its_own()
+    {
+        var data = new GameData();
+        var values = typeof(GameData).GetProperties().Where(static property => property.PropertyType.IsSubclassOf(typeof(PropertyController)));
+        Assert.All(values, value => Assert.Equal(value.Name, Keys.GetName(((PropertyController)value.GetValue(data)!).Serialize().Split(':')[0])));
+    }
+
+    [Fact]
     public void Progress_is_there_again_after_a_restart()
     {
         Begin();

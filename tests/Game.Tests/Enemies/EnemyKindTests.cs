@@ -32,7 +32,7 @@ public sealed class EnemyKindTests
         Assert.All(Enum.GetValues<EnemyType>().Where(static type => type != EnemyType.None), static type =>
         {
             var (zone, stage) = type.Row().Met;
-            Assert.NotEqual(0, StageInfo.Get(zone, stage)!.GetEnemyCount(type));
+            Assert.True(StageInfo.Get(zone, stage)!.GetEnemyCount(type) > 0, $"{type} is not met in {zone}-{stage}");
         });
     }
 }

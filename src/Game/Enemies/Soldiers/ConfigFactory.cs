@@ -126,7 +126,7 @@ public static class ConfigFactory
                 RollBulletEffect = EnemyEffects.RollDust,
             },
         },
-        _ => Common with
+        EnemyType.CrimsonBull => Common with
         {
             TotalHP = 240,
             AttackRange = new(0, 5, 1.9f, 0),
@@ -147,6 +147,7 @@ public static class ConfigFactory
             Item = Drop(20, 40)[level - 1],
             WalkAttackData = new() { Distance = 0.6f, Speed = 2.5f, DashDistance = 3.6f, DashSpeed = 7, DashRate = new(3, 5), DashChance = 70 },
         },
+        _ => throw new NotSupportedException($"{type} has no values here"),
     };
 
     private static readonly DetectRange Sight = new(6, 2, 2.7f, 0.9f), MonkeySight = new(8, 3, 2.7f, 1.8f), FoxSight = new(7, 2, 2.7f, 0.9f);

@@ -124,5 +124,6 @@ public static partial class Templates
         return new("Awning", 0, 70, width, 150) { cloth, Hem(0, 0, width, hem), Hem(0, 0, hem, 112), Hem(width - hem, 0, hem, 112) };
     }
 
-    private static Widget Hem(float x, float y, float width, float height) => new("Hem", x, y, width, height) { new Image { Tint = Kit.Ink, TakesHits = false } };
+    private static Widget Hem(float x, float y, float width, float height) =>
+        new("Hem", x, y, width, height) { new Image { Tint = Kit.Ink, TakesHits = false } };
 }
