@@ -21,7 +21,8 @@ public sealed record Result(string Stage, bool Won, int Deaths, float Seconds, f
         var wounds = runs.SelectMany(static run => run.Wounds).GroupBy(static wound => wound.Key, static wound => wound.Value)
             .Select(static group => (Where: group.Key, Health: group.Sum())).OrderByDescending(static wound => wound.Health).Take(WorstWounds);
         var row = $"{runs[0].Stage[5..].Replace('_', '-'),-6} {runs.Count(static run => run.Won),2}/{runs.Count,-2} "
-            + $"{runs.Average(static run => run.Deaths),5:0.0}  {runs.Max(static run => run.Deaths),4} {runs.Average(static run => run.Seconds),8:0} {runs.Average(static run => run.Health),7:P0} {runs.Average(static run => run.Coins),6:0}  "
+            + $"{runs.Average(static run => run.Deaths),5:0.0}  {runs.Max(static run => run.Deaths),4} "
+            + $"{runs.Average(static run => run.Seconds),8:0} {runs.Average(static run => run.Health),7:P0} {runs.Average(static run => run.Coins),6:0}  "
             + string.Join(", ", wounds.Select(wound => $"{wound.Where} {wound.Health / runs.Count}"));
         return runs.FirstOrDefault(static run => !run.Won) is { } lost ? $"{row}\n{lost.Thought}" : row;
     }
