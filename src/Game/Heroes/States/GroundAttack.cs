@@ -1,7 +1,7 @@
 namespace WildFive.HeroStates;
 
 /// <summary>The combo. A blow that hits leads on to the next one; after a miss it begins anew.</summary>
-public sealed class GroundAttack : PlayerAgent
+public sealed class GroundAttack : Blow
 {
     private const float NoCheck = -1;
 
@@ -12,10 +12,9 @@ public sealed class GroundAttack : PlayerAgent
     private DamageData3[] _damageDatas = [];
     private IBulletController[] _bulletControllers = [];
     private DefendData? _defendData;
-    private Node? _attackEffect;
     private int _hitCount; // of the present blow, from 1
     private float _time, _defendTime = NoCheck; // s
-    private bool _isFired, _isReady, _isHitEnemy;
+    private bool _isFired, _isHitEnemy;
 
     public override PlayerState State => PlayerState.GroundAttack;
 
@@ -32,19 +31,18 @@ public sealed class GroundAttack : PlayerAgent
         base.OnEnter();
         Player.StopMove();
         _hitCount = _isHitEnemy ? GetNextHit(_hitCount) : 1;
-        _isHitEnemy = _isFired = _isReady = false;
+        _isHitEnemy = _isFired = false;
         (_time, _defendTime) = (0, _defendData?.HoldTime ?? NoCheck);
         SoundManager.PlaySound(Hit.Sound);
         Player.ShowAnimation(GetAnimationTrigger(_hitCount), standing: true);
         if (Hit.AttackEffect == null) return;
-        Player.DestroyEffect(_attackEffect);
-        _attackEffect = Player.CreateChild(Hit.AttackEffect);
+        ShowEffect(Hit.AttackEffect);
     }
 
     public override void OnUpdate()
     {
         _time += Clock.Delta;
-        if (_isReady && Defends()) return;
+        if (IsReady && Defends()) return;
         if (!_isFired && _time >= Hit.Time.Bullet)
         {
             _isFired = true;
@@ -52,9 +50,9 @@ public sealed class GroundAttack : PlayerAgent
         }
         else if (_isFired && !BulletController.Finished) BulletController.OnUpdate(Clock.Delta);
         if (IsExited) return;
-        if (!_isReady && _time >= Hit.Time.Ready)
+        if (!IsReady && _time >= Hit.Time.Ready)
         {
-            _isReady = true;
+            IsReady = true;
             if ((!Turns && Defends()) || GoOn()) return;
         }
         if (_time >= Hit.Time.Attack) Player.OnStand();
@@ -63,25 +61,13 @@ public sealed class GroundAttack : PlayerAgent
     public override void OnExit()
     {
         _isHitEnemy = false;
-        Player.DestroyEffect(_attackEffect);
-        _attackEffect = null;
         base.OnExit();
     }
-
-    public override void OnNavigationButtonPressed(ControlButtonType type)
-    {
-        if (_isReady) Player.OnWalk();
-    }
-
-    public override bool OnActionButtonPressed(ControlButtonType type) => _isReady && Player.ExecActionButton(type);
 
     public override void OnActionButtonReleased(ControlButtonType type)
     {
         if (type.IsAttack()) _defendTime = NoCheck;
     }
-
-    public override void OnOutOfPlatform() => Player.OnFall();
-    public override void OnLostPlatform() => Player.OnFall();
 
     protected override void OnStart()
     {

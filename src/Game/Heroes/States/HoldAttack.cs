@@ -1,13 +1,12 @@
 namespace WildFive.HeroStates;
 
 /// <summary>Strikes the enemy in his hands, and draws mana from him.</summary>
-public sealed class HoldAttack(HoldAttackData data) : PlayerAgent
+public sealed class HoldAttack(HoldAttackData data) : Blow
 {
     private DamageData3 _damageData = null!; // made at the start
-    private Node? _attackEffect;
     private Enemy? _grabbedEnemy;
     private float _time; // s
-    private bool _isFired, _isReady;
+    private bool _isFired;
 
     public override PlayerState State => PlayerState.HoldAttack;
 
@@ -15,11 +14,10 @@ public sealed class HoldAttack(HoldAttackData data) : PlayerAgent
     {
         base.OnEnter();
         Player.StopMove();
-        (_grabbedEnemy, _time, _isFired, _isReady) = (Player.GrabbedEnemy, 0, false, false);
+        (_grabbedEnemy, _time, _isFired) = (Player.GrabbedEnemy, 0, false);
         SoundManager.PlaySound(data.Sound);
         Player.AnimationTrigger = TriggerHelper.HoldAttack;
-        Player.DestroyEffect(_attackEffect);
-        _attackEffect = Player.CreateChild(data.AttackEffect);
+        ShowEffect(data.AttackEffect);
     }
 
     public override void OnUpdate()
@@ -31,29 +29,13 @@ public sealed class HoldAttack(HoldAttackData data) : PlayerAgent
             Strike();
             if (IsExited) return;
         }
-        if (!_isReady && _time >= data.Time.Ready)
+        if (!IsReady && _time >= data.Time.Ready)
         {
-            _isReady = true;
+            IsReady = true;
             if (GoOn()) return;
         }
         if (_time >= data.Time.Attack) Player.OnStand();
     }
-
-    public override void OnExit()
-    {
-        Player.DestroyEffect(_attackEffect);
-        _attackEffect = null;
-        base.OnExit();
-    }
-
-    public override void OnNavigationButtonPressed(ControlButtonType type)
-    {
-        if (_isReady) Player.OnWalk();
-    }
-
-    public override bool OnActionButtonPressed(ControlButtonType type) => _isReady && Player.ExecActionButton(type);
-    public override void OnOutOfPlatform() => Player.OnFall();
-    public override void OnLostPlatform() => Player.OnFall();
 
     protected override void OnStart()
     {
