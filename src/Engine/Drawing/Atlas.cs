@@ -47,7 +47,7 @@ public sealed record AtlasRig(string Name, IReadOnlyDictionary<string, string> M
 /// <summary>The index of all pictures, as the content build writes it. Thousands of lines: each is read when it is first asked for.</summary>
 public sealed class Atlas
 {
-    private const string RigWord = "rig ";
+    private const string RigWord = "rig ", SumsFile = "sums.txt";
 
     private static readonly Dictionary<string, string> NoMarks = [];
 
@@ -65,9 +65,9 @@ public sealed class Atlas
 
     public IReadOnlyList<AtlasPage> Pages => _pages;
 
-    /// <summary>The first page that is not on the disk; null when all are there.</summary>
-    public string? MissingFile => _pages.SelectMany(static page => new[] { page.File, page.HalfFile ?? page.File })
-        .FirstOrDefault(file => !File.Exists(Path.Combine(Folder, file)));
+    /// <summary>The first page that is missing or no more what the content build wrote; null when all are whole. Reads every file.</summary>
+    public string? DamagedFile => _pages.Count == 0 ? null
+        : File.ReadLines(Path.Combine(Folder, SumsFile)).Select(static line => line.Split(' ')).FirstOrDefault(words => !IsWhole(words[0], words[1]))?[0];
 
     private Atlas(string[] lines, string folder)
     {
@@ -114,6 +114,12 @@ public sealed class Atlas
         if (_parts.TryGetValue(name, out var part)) return part;
         return _parts[name] = _lineOf.TryGetValue(name, out var line) ? ReadPart(_lines[line].Split(' '))
             : new(this, name, -1, 0, 0, 0, 0, 1, default, NoMarks);
+    }
+
+    private bool IsWhole(string file, string sum)
+    {
+        var path = Path.Combine(Folder, file);
+        return File.Exists(path) && FileSum.Of(path) == sum;
     }
 
     // Up to the first blank; a rig's with the word before it.

@@ -16,6 +16,7 @@ public sealed class Loading(Image bar, Label loading) : Component
     private float _barWidth, _barCurrentWidth, _barNextWidth, _loadTime, _elapsedTime, _dotTime; // s
     private double _startTime; // s
     private bool _isSyncing;
+    private Task<string?>? _damagedFile;
     private Routine? _waiting;
 
     private Widget Bar => (Widget)bar.Node;
@@ -25,8 +26,8 @@ public sealed class Loading(Image bar, Label loading) : Component
     {
         _loadResources =
         [
-            Load<BoosterConfig>, Load<PlayerBulletConfig>, Load<EconomicConfig>, Load<PlayerConfig>, Load<PlayerLevelConfig>,
-            Load<ItemConfig>, Load<ObstacleConfig>, Load<UITransitionConfig>, Load<ShopConfig>, Load<ZoneConfig>,
+            Load<BoosterConfig>, SeekDamage, Load<PlayerBulletConfig>, Load<EconomicConfig>, Load<PlayerConfig>, Load<PlayerLevelConfig>,
+            Load<ItemConfig>, Load<ObstacleConfig>, Load<UITransitionConfig>, Load<ShopConfig>, Load<ZoneConfig>, TellDamage,
         ];
         bar.Material = new(Look.Scrolling);
         bar.Material!.Set(Material.Speed, BarScrollSpeed);
@@ -42,7 +43,6 @@ public sealed class Loading(Image bar, Label loading) : Component
     protected override void Started()
     {
         if (Device.RunsTwice) Leave(Configs.TextRunsTwice); // two games would write over each other's progress
-        else if ((Atlas.Current.MissingFile ?? Stages.DamagedFile) is { } file) Leave(string.Format(Configs.TextDamaged, file));
         else SoundManager.PlayMusic(Songs.Map); // the map goes on with it
     }
 
@@ -66,6 +66,19 @@ public sealed class Loading(Image bar, Label loading) : Component
         Log.Warning(reason);
         Manager.ShowMessage(reason, enableBGClick: false, Helper.QuitApp);
         Node.After(readingTime, Helper.QuitApp);
+    }
+
+    // Another thread reads all files, and not before the first picture stands.
+    private void SeekDamage()
+    {
+        _damagedFile = Task.Run(static () => Atlas.Current.DamagedFile ?? Stages.DamagedFile);
+        OnResourceLoaded();
+    }
+
+    private void TellDamage()
+    {
+        if (_damagedFile!.Result is { } file) Leave(string.Format(Configs.TextDamaged, file));
+        else OnResourceLoaded();
     }
 
     private void Load<T>() where T : SingletonAsset<T>, IPackaged<T> => SingletonAsset<T>.Preload(T.Folder, OnResourceLoaded);

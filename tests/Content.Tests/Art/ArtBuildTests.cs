@@ -49,8 +49,8 @@ public class ArtBuildTests
     public void The_ends_of_a_strip_lie_on_its_page()
     {
         using var gallery = new Gallery();
-        foreach (var (name, height) in new[] { ("Wall", 700), ("Pole", 600), ("PoleTop", 20) }) // the top would also fit beside the wall
-            gallery.Draw($"World/{name}.svg", $"""<svg viewBox="0 0 700 {height}"><path fill="#{height:X6}" d="M0 0h700v{height}H0z"/></svg>""");
+        foreach (var (name, height) in new[] { ("Wall", 590), ("Pole", 580), ("PoleTop", 20) }) // the top would also fit beside the wall
+            gallery.Draw($"World/{name}.svg", $"""<svg viewBox="0 0 590 {height}"><path fill="#{height:X6}" d="M0 0h590v{height}H0z"/></svg>""");
 
         gallery.Build();
         Assert.Equal(gallery.Entry("Pole")[0], gallery.Entry("PoleTop")[0]);
@@ -112,7 +112,7 @@ public class ArtBuildTests
 
         gallery.Draw("World/Door.svg", square.Replace("FF0000", "00FF00")).Build();
 
-        Assert.Equal(["World0.half.qoi", "World0.qoi"],
+        Assert.Equal(["World0.half.qoi", "World0.qoi", "sums.txt"],
             files.Where(file => File.GetLastWriteTime(file) != longAgo).Select(file => Path.GetFileName(file)).Order(StringComparer.Ordinal));
         Assert.Equal("00FF00FF", gallery.Pixel("Door", 4, 4));
     }

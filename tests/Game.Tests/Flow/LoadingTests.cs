@@ -2,8 +2,14 @@ namespace WildFive.Tests;
 
 public sealed class LoadingTests : IDisposable
 {
-    private readonly Folder _content = Folder.Content;
+    private readonly Folder _content;
     private readonly string _damaged = Directory.CreateTempSubdirectory().FullName;
+
+    public LoadingTests()
+    {
+        BuiltContent.Load();
+        _content = Folder.Content;
+    }
 
     public void Dispose()
     {
@@ -17,7 +23,6 @@ public sealed class LoadingTests : IDisposable
     [InlineData("stage\narea 26\n  gro\0\0\0")] // garbled
     public void A_game_with_a_damaged_stage_says_so_and_leaves_before_play_begins(string? text)
     {
-        BuiltContent.Load();
         Directory.CreateDirectory(Path.Combine(_damaged, "Stages"));
         foreach (var name in Stages.All) File.Copy(_content.PathOf($"Stages/{name}.stage"), Path.Combine(_damaged, "Stages", $"{name}.stage"));
         var file = Path.Combine(_damaged, "Stages", "Stage3_2.stage");

@@ -1,8 +1,12 @@
+using WildFive.Engine;
+
 namespace WildFive.Content.Art;
 
 /// <summary>The folder Art beside the game. Only what has changed is written, so that only that is copied.</summary>
 internal sealed class AtlasFiles(string outputFolder)
 {
+    private const string Index = "index.txt", Sums = "sums.txt";
+
     private static readonly string[] StripEnds = ["Cap", "Top", "Bottom"];
 
     private readonly string _folder = Path.Combine(outputFolder, "Art");
@@ -14,6 +18,8 @@ internal sealed class AtlasFiles(string outputFolder)
         var pages = groups.SelectMany(group => group.Pages).ToList();
         WritePages(pages);
         WriteIndex(entries, groups, pages, drawn);
+        // The game finds damaged files by them.
+        WriteIfNew(Path.Combine(_folder, Sums), string.Concat(pages.SelectMany(FilesOf).Select(file => $"{file} {FileSum.Of(Path.Combine(_folder, file))}\n")));
     }
 
     public void Write(IEnumerable<string> clipFiles)
@@ -56,7 +62,7 @@ internal sealed class AtlasFiles(string outputFolder)
             if (!known.Contains(keys[i]) || !FilesOf(pages[i]).All(file => File.Exists(Path.Combine(_folder, file)))) WritePage(pages[i]);
         });
         File.WriteAllLines(_keys, keys);
-        Keep(_folder, pages.SelectMany(FilesOf).Append("index.txt"));
+        Keep(_folder, pages.SelectMany(FilesOf).Append(Index).Append(Sums));
     }
 
     private void WritePage(Page page)
@@ -79,7 +85,7 @@ internal sealed class AtlasFiles(string outputFolder)
                 lines.Add($"{cut.Name} {(pageOf.TryGetValue(cut, out var page) ? $"{pages.IndexOf(page)} {Place(cut, page, drawn.Measure(cut))}"
                     : "-1 0 0 0 0 1 0 0")} {cut.Marks}".TrimEnd());
         }
-        WriteIfNew(Path.Combine(_folder, "index.txt"), string.Join('\n', lines) + '\n');
+        WriteIfNew(Path.Combine(_folder, Index), string.Join('\n', lines) + '\n');
     }
 
     private static string Place(Cut cut, Page page, Drawn.Measures size)

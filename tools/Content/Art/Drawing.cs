@@ -8,7 +8,7 @@ internal sealed class Drawing(string file, XElement root)
     private const double PicturePixels = 2;     // a pixel of the 1920 x 1080 picture: sharp in windows twice as large
     private const double PixelsPerWorldUnit = 100;
     private const double ScreenWidth = 1920;    // what is as wide is background, and soft anyway
-    private const int AloneFrom = 1500;         // pixels wide or high
+    private const int AloneFrom = 1200;         // pixels wide or high
 
     public string File => file;
     public string Folder { get; } = Path.GetFileName(Path.GetDirectoryName(file)) ?? "";
