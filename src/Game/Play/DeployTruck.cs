@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>Brings the hero: drives in from the left, drops him, and leaves on the right.</summary>
+/// <summary>Brings the hero: drives in from the left, drops him, and leaves on the right; where there is no road ahead, it backs out.</summary>
 public sealed class DeployTruck : Component
 {
     private const float MarkTime = 10; // s, of its way, for developers
@@ -29,7 +29,7 @@ public sealed class DeployTruck : Component
         var sight = CameraManager.Instance?.MainCamera.Sight
             ?? Bounds.Around(new(deployPosition.X, deployPosition.Y), new(2 * Camera.UsualHalfHeight * Camera.Aspect, 2 * Camera.UsualHalfHeight));
         var entry = deployPosition with { X = sight.Left - EnterPaddingX, Z = 0 };
-        var exit = deployPosition with { X = sight.Right + LeavePaddingX, Z = 0 };
+        var exit = IsRoad(deployPosition, sight.Right) ? deployPosition with { X = sight.Right + LeavePaddingX, Z = 0 } : entry;
         DebugHelper.DrawPoint(entry, MyColor.Red, MarkTime);
         DebugHelper.DrawPoint(exit, MyColor.Blue, MarkTime);
         DebugHelper.DrawPoint(deployPosition, MyColor.Lime, MarkTime);
@@ -50,4 +50,22 @@ public sealed class DeployTruck : Component
     protected override void Created() => _animator = Node.Below<ClipPlayer>();
 
     protected override void Destroyed() => _sequence.SafeKill();
+
+    // Level ground without a gap, and nothing that stands in the way.
+    private static bool IsRoad(Vector3 from, float to)
+    {
+        const float margin = 0.1f, tile = Configs.TileWidth;
+        if (Player.GetCollidableAndBlock(from.X, from.Y + margin, to, from.Y + Configs.TileHeight, HDirection.Right) != null) return false;
+        for (var x = from.X; x < to; x += tile)
+            if (!IsGround(new(x, from.Y - margin))) return false;
+        return true;
+    }
+
+    private static bool IsGround(Vector2 place)
+    {
+        var count = Contacts.Along(place, place, Cache.RaycastHits);
+        for (var i = 0; i < count; i++)
+            if (Cache.RaycastHits[i].Box.IsPlatform()) return true;
+        return false;
+    }
 }
