@@ -7,13 +7,12 @@ namespace WildFive.Desktop;
 /// <summary>
 /// Uploads a <see cref="DrawList"/> and draws its runs. Textures are loaded when first drawn, and dropped when the next scene does without them.
 /// </summary>
-internal sealed unsafe class Renderer(string artFolder) : IDisposable
+internal sealed unsafe class Renderer(Textures textures) : IDisposable
 {
     private const int Float = 0x1406, Byte = 0x1401; // as the graphics library numbers its types
     private const int BuffersInTurn = 3;             // the card may still read the last one
 
     private readonly Mesh[] _buffers = new Mesh[BuffersInTurn];
-    private readonly Textures _textures = new(artFolder);
     private readonly MaskPicture _mask = new();
     private readonly Shader _plain = LoadShader(Shaders.Plain);
     private readonly Shader[] _shaders = [LoadShader(Shaders.Picture), LoadShader(Shaders.Letters), LoadShader(Shaders.Wipe),
@@ -22,11 +21,9 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
 
     private record struct Mesh(uint Array, uint Vertices, uint Indices);
 
-    public Textures Textures => _textures;
-
     public void Draw(DrawList list)
     {
-        _textures.Prepare(list.Runs);
+        textures.Prepare(list.Runs);
         ShowFrame();
         _mask.BeginPicture();
         Rlgl.DisableBackfaceCulling();
@@ -45,12 +42,11 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
-        _textures.EndPicture();
+        textures.EndPicture();
     }
 
     public void Dispose()
     {
-        _textures.Dispose();
         _mask.Dispose();
         Raylib.UnloadShader(_plain);
         foreach (var shader in _shaders) Raylib.UnloadShader(shader);
@@ -68,7 +64,7 @@ internal sealed unsafe class Renderer(string artFolder) : IDisposable
             Rlgl.EnableTexture(mask);
             Rlgl.ActiveTextureSlot(0);
         }
-        Rlgl.EnableTexture(run.Texture == null ? Rlgl.GetTextureIdDefault() : _textures.Get(run.Texture));
+        Rlgl.EnableTexture(run.Texture == null ? Rlgl.GetTextureIdDefault() : textures.Get(run.Texture));
         Rlgl.DrawVertexArrayElements(run.FirstIndex, run.Indices, null);
     }
 

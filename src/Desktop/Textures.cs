@@ -12,6 +12,7 @@ internal sealed partial class Textures : IDisposable
     private const int LinesOfHalfPages = 1080; // no more are seen of them, so a higher window needs whole ones
 
     private readonly Dictionary<Texture, Entry> _loaded = [];
+    private readonly Dictionary<AtlasPage, Task<Raylib_cs.Image>> _coming = [];
     private readonly List<AtlasPage> _missing = []; // of one picture
     private readonly Action<AtlasPage> _want;
     private readonly string _folder;
@@ -43,6 +44,9 @@ internal sealed partial class Textures : IDisposable
 
     private static bool FitHalves => Math.Min(Raylib.GetScreenHeight(), Raylib.GetScreenWidth() * 9 / 16) <= LinesOfHalfPages;
 
+    /// <summary>Begins to read what is expected. Needs no window yet: opening one takes as long.</summary>
+    public void ReadAhead() => Atlas.Current.TakeExpected(page => _coming[page] = Task.Run(() => Read(page)));
+
     /// <summary>The first picture of a scene needs many pages: reading them takes all cores.</summary>
     public void Prepare(ReadOnlySpan<DrawRun> runs)
     {
@@ -53,7 +57,8 @@ internal sealed partial class Textures : IDisposable
         if (_missing.Count == 0) return;
         Reads += _missing.Count;
         var images = new Raylib_cs.Image[_missing.Count];
-        Parallel.For(0, images.Length, i => images[i] = PageImage.Read(Path.Combine(_folder, FileOf(_missing[i])), _missing[i]));
+        Parallel.For(0, images.Length, i => images[i] = _coming.TryGetValue(_missing[i], out var coming) ? coming.Result : Read(_missing[i]));
+        _coming.Clear();
         for (var i = 0; i < images.Length; i++)
             _loaded[_missing[i]] = new() { Texture = PageImage.Load(_missing[i], images[i]), LastDrawn = _pictures, IsHalf = _takesHalves };
     }
@@ -100,6 +105,8 @@ internal sealed partial class Textures : IDisposable
             _loaded.Remove(texture);
         }
     }
+
+    private Raylib_cs.Image Read(AtlasPage page) => PageImage.Read(Path.Combine(_folder, FileOf(page)), page);
 
     private string FileOf(AtlasPage page) => _takesHalves && page.HalfFile is { } half ? half : page.File;
 

@@ -16,19 +16,21 @@ internal sealed class Window : IDisposable
     public Window(int width = 1280, int height = 720)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        LoadContent();
+        LoadingScene.Expect();
+        Textures.ReadAhead();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, "Wild Five");
         Raylib.SetExitKey(KeyboardKey.Null);
         MeasureMonitor();
-        LoadContent();
-        _renderer = new Renderer(Folder.Content.PathOf("Art"));
+        _renderer = new Renderer(Textures);
         _world.Framed += Show;
         AllScenes.Define();
         Scenes.Load(AllScenes.First);
     }
 
     internal World World => _world;
-    internal Textures Textures => _renderer.Textures;
+    internal Textures Textures { get; } = new(Folder.Content.PathOf("Art"));
 
     /// <summary>Each key as it goes down, also while no time passes.</summary>
     internal event Action<KeyCode>? KeyPressed
@@ -84,6 +86,7 @@ internal sealed class Window : IDisposable
     {
         _world.Dispose();
         _renderer.Dispose();
+        Textures.Dispose();
         Raylib.CloseWindow();
     }
 

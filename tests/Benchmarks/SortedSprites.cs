@@ -20,8 +20,8 @@ internal static class SortedSprites
         Raylib.InitWindow(640, 360, "Sprites"); // small: painting the same pixels would hide the difference
         Atlas.Load(Folder.Content.PathOf("Art/index.txt"));
         using (var world = new World())
-        using (var renderer = new Renderer(Folder.Content.PathOf("Art")))
         using (var textures = new Textures(Folder.Content.PathOf("Art")))
+        using (var renderer = new Renderer(textures))
         {
             var list = new DrawList();
             var first = Fill(world);

@@ -88,7 +88,7 @@ public sealed partial class MainGame : SceneBehaviour
         EffectParent = new Node("Effects");
         EffectParent.Attach(null);
         Atlas.Current.Expect("BarStripes", "Characters", "CloseUps", "Costumes", "Effects", "Heroes", "Highlight", "Icons", "Interface",
-            "ShopTruck", "World");
+            "Opening", "ShopTruck", "World");
         Clock.Scale = 1;
         Scheduler.Clear();
         FloatSprite.ClearPool();

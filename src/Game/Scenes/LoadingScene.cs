@@ -37,6 +37,13 @@ public static class LoadingScene
         ];
     }
 
+    /// <summary>What the first picture shows: it can be read before there is a window.</summary>
+    public static void Expect()
+    {
+        Atlas.Current.Expect("FxRays", "Layer", "Letters", "Logo", "Opening");
+        Atlas.Current.Expect(Art.GroundTop);
+    }
+
     private static Node Light(string name, Sprite picture, float size, float strength) => new(name, scale: new(size, size), at: new(0, -0.2f, 0))
     {
         new SpriteView(picture) { Tint = Colour.Of("#FFFBE0") with { A = strength }, Order = -25 },

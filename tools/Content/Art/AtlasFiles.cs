@@ -40,7 +40,7 @@ internal sealed class AtlasFiles(string outputFolder)
     private static string[] TraitsOf(string group) => group switch
     {
         "Letters" => ["glyphs"],
-        Entry.Heroes or Entry.CloseUps => [],
+        Entry.Opening or Entry.Heroes or Entry.CloseUps => [],
         _ => [Page.Half],
     };
 

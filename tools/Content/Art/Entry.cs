@@ -3,10 +3,14 @@ namespace WildFive.Content.Art;
 /// <summary>What the index says of one drawing: a figure's title, then a line for each picture or bone.</summary>
 internal sealed record Entry(string File, string Group, string? Title, IReadOnlyList<Cut> Cuts)
 {
+    /// <summary>What the game's first picture shows but for ground, sky and letters: the less it has to read, the sooner it stands.</summary>
+    public const string Opening = "Opening";
+
     /// <summary>Figures that menus and the story show larger than stages do: the five with their costumes, and the others.</summary>
     public const string Heroes = "Heroes", CloseUps = "CloseUps";
 
     private static readonly string[] HeroNames = ["Alex", "Clex", "Dlex", "Elex", "Flex"], SeenClosely = ["Truck", "Professor", "Machine", "Storywolf"];
+    private static readonly string[] SeenFirst = [.. HeroNames, "Monkey", "Wolf", "Bar", "BarProgress", "Bush1", "Bush2", "FxGlow"];
     private static readonly string[] Zones = ["Desert", "Heights", "Swamp", "Ice", "Evening"]; // the meadow lies with what all zones share
 
     public static Entry Of(Drawing drawing, IReadOnlyDictionary<string, Drawing> others)
@@ -19,11 +23,12 @@ internal sealed record Entry(string File, string Group, string? Title, IReadOnly
     }
 
     private static Entry Of(Drawing drawing, string group, Figure figure) =>
-        new(drawing.File, HeroNames.Contains(drawing.Name.Split('.')[0]) ? Heroes : SeenClosely.Contains(drawing.Name) ? CloseUps : group, figure.Title,
-            figure.Cuts().ToList());
+        new(drawing.File, SeenFirst.Contains(drawing.Name) ? Opening : HeroNames.Contains(drawing.Name.Split('.')[0]) ? Heroes
+            : SeenClosely.Contains(drawing.Name) ? CloseUps : group, figure.Title, figure.Cuts().ToList());
 
     private static string GroupOf(Drawing drawing) => drawing.Folder switch
     {
+        _ when SeenFirst.Contains(drawing.Name) => Opening,
         "World" => Zones.FirstOrDefault(zone => drawing.Name.StartsWith(zone, StringComparison.Ordinal)) ?? drawing.Folder,
         "Interface" when drawing.Name.StartsWith("Offer", StringComparison.Ordinal) => "Offers", // the shop's posters, larger than all else together
         _ => drawing.Folder,
