@@ -28,8 +28,10 @@ public sealed partial class StageBuilder
 
     private Node Door(StageLine piece)
     {
+        var place = Place(piece.Numbers[0], piece.Numbers[1]);
+        _map.Add(new Node("Doorway", at: place) { new SpriteView(Art.Doorway) { Order = 11 } }); // stays when the door is broken
         var picture = new SpriteView(Art.Door1) { Order = 12 };
-        var node = new Node("Door", layer: Engine.Layers.Platform, at: Place(piece.Numbers[0], piece.Numbers[1]))
+        var node = new Node("Door", layer: Engine.Layers.Platform, at: place)
         {
             new ContactBox(W, 3 * H, 0, 1.5f * H),
             new Door(piece.Get<int>("hp"), picture) { DestroyedEffect = EffectFactory.DoorBreak },
