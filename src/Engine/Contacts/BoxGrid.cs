@@ -13,7 +13,7 @@ internal sealed class BoxGrid
     private const float CellSize = 2; // world units
     private const int Columns = 128, Rows = 32; // powers of two
 
-    private readonly List<ContactBox>[] _cells = [.. Enumerable.Range(0, Columns * Rows).Select(_ => new List<ContactBox>(4))];
+    private readonly List<ContactBox>[] _cells = [.. Enumerable.Range(0, Columns * Rows).Select(_ => new List<ContactBox>(ContactBox.Crowd))];
     private readonly List<ContactBox> _huge = []; // larger than the grid
     private int _query;
 

@@ -5,6 +5,9 @@ namespace WildFive.Engine;
 /// <summary>The box by which a node touches others and is found by queries. Size and offset are in the node's own units.</summary>
 public sealed class ContactBox(float width, float height, float x = 0, float y = 0) : Component
 {
+    /// <summary>Lists with room for a crowd in one place don't grow in the middle of a fight.</summary>
+    internal const int Crowd = 8;
+
     private static int _made;
 
     private Vector2 _size = new(width, height), _offset = new(x, y);
@@ -12,7 +15,7 @@ public sealed class ContactBox(float width, float height, float x = 0, float y =
     private int _placeStamp = -1;
 
     internal readonly int Age = ++_made;
-    internal readonly List<Contact> Contacts = [];
+    internal readonly List<Contact> Contacts = new(Crowd);
     internal Cells Cells; // where the grid keeps it
     internal int Query;   // the last one that found it
     internal bool IsKept, IsMisplaced, HasMoved, WasInterrupted;
