@@ -11,7 +11,7 @@ public static class Glow
     public static readonly Light Win = new(Colour.Of("#A79BFF") with { A = 0.8f }, Colour.Of("#FFD257")),
         Gold = new(Colour.Of("#FFDF7A") with { A = 0.85f }, Colour.Of("#FFD257")),
         NewHero = new(Colour.Of("#FFF6D0") with { A = 0.6f }, Colour.Of("#FFD257")), // on cloth of any colour
-        Revive = new(Colour.Of("#FF8D7C") with { A = 0.6f }, Colour.Of("#F0766A")),
+        Revive = new(Colour.Of("#FF9D8C") with { A = 0.38f }, Colour.Of("#F58A7C")),
         LevelUp = new(Colour.Of("#E6F0FF") with { A = 0.5f }, Colour.Of("#D5E6FF") with { A = 0.8f });
 
     private const float ShineSize = 0.45f; // of the rays' length
