@@ -6,11 +6,12 @@ internal sealed record Entry(string File, string Group, string? Title, IReadOnly
     /// <summary>What the game's first picture shows but for ground, sky and letters: the less it has to read, the sooner it stands.</summary>
     public const string Opening = "Opening";
 
-    /// <summary>Figures that menus and the story show larger than stages do: the five with their costumes, and the others.</summary>
+    /// <summary>Figures that menus and the story show larger than stages do: the five with their costumes and their truck, and whoever is only there.</summary>
     public const string Heroes = "Heroes", CloseUps = "CloseUps";
 
-    private static readonly string[] HeroNames = ["Alex", "Clex", "Dlex", "Elex", "Flex"], SeenClosely = ["Truck", "Professor", "Machine", "Storywolf"];
+    private static readonly string[] HeroNames = ["Alex", "Clex", "Dlex", "Elex", "Flex"], SeenClosely = ["Professor", "Machine", "Storywolf"];
     private static readonly string[] SeenFirst = [.. HeroNames, "Monkey", "Wolf", "Bar", "BarProgress", "Bush1", "Bush2", "FxGlow"];
+    private static readonly string[] OfBosses = ["Cat", "Elevator", "Gorilla", "Ice", "Rhino"]; // names begin so; a fifth of the stages needs them
     private static readonly string[] Zones = ["Desert", "Heights", "Swamp", "Ice", "Evening"]; // the meadow lies with what all zones share
 
     public static Entry Of(Drawing drawing, IReadOnlyDictionary<string, Drawing> others)
@@ -23,8 +24,17 @@ internal sealed record Entry(string File, string Group, string? Title, IReadOnly
     }
 
     private static Entry Of(Drawing drawing, string group, Figure figure) =>
-        new(drawing.File, SeenFirst.Contains(drawing.Name) ? Opening : HeroNames.Contains(drawing.Name.Split('.')[0]) ? Heroes
-            : SeenClosely.Contains(drawing.Name) ? CloseUps : group, figure.Title, figure.Cuts().ToList());
+        new(drawing.File, GroupOfFigure(drawing) ?? group, figure.Title, figure.Cuts().ToList());
+
+    private static string? GroupOfFigure(Drawing drawing) => drawing.Name.Split('.')[0] switch
+    {
+        _ when SeenFirst.Contains(drawing.Name) => Opening,
+        "Truck" => Heroes,
+        var name when HeroNames.Contains(name) => Heroes,
+        var name when SeenClosely.Contains(name) => CloseUps,
+        var name when OfBosses.Any(boss => name.StartsWith(boss, StringComparison.Ordinal)) => "Bosses",
+        _ => null,
+    };
 
     private static string GroupOf(Drawing drawing) => drawing.Folder switch
     {

@@ -26,6 +26,7 @@ public sealed partial class StageBuilder
 
     private Node Arena(StageLine piece)
     {
+        Atlas.Current.Expect("Bosses");
         if (piece.Get<EnemyType>("boss") == EnemyType.IceWizard) return IceHall(piece);
         var arena = At(piece);
         _arenaMiddle = arena.LocalPosition + new Vector3(arena.AddCollider(BoxOf(piece.Numbers, arena.LocalPosition)).Offset, 0);
