@@ -3,9 +3,10 @@ using Raylib_cs;
 namespace WildFive.Desktop;
 
 /// <summary>A second picture behind the seen one, as large as the window: it holds how far the masks let through.</summary>
-internal sealed class MaskPicture : IDisposable
+internal sealed unsafe class MaskPicture : IDisposable
 {
-    private RenderTexture2D _target;
+    private uint _target, _texture; // no depth: nothing here asks for it, and in a large window it takes as much as a page
+    private int _width, _height;
     private bool _isClear;
 
     public uint Texture
@@ -17,7 +18,7 @@ internal sealed class MaskPicture : IDisposable
                 Begin();
                 End();
             }
-            return _target.Texture.Id;
+            return _texture;
         }
     }
 
@@ -27,12 +28,12 @@ internal sealed class MaskPicture : IDisposable
     public void Begin()
     {
         int width = Raylib.GetScreenWidth(), height = Raylib.GetScreenHeight();
-        if (_target.Texture.Width != width || _target.Texture.Height != height)
+        if (_width != width || _height != height)
         {
             Dispose();
-            _target = Raylib.LoadRenderTexture(width, height);
+            Make(width, height);
         }
-        Rlgl.EnableFramebuffer(_target.Id);
+        Rlgl.EnableFramebuffer(_target);
         if (_isClear) return;
         _isClear = true;
         Rlgl.ClearColor(0, 0, 0, 0);
@@ -43,6 +44,16 @@ internal sealed class MaskPicture : IDisposable
 
     public void Dispose()
     {
-        if (_target.Id != 0) Raylib.UnloadRenderTexture(_target);
+        if (_target == 0) return;
+        Rlgl.UnloadFramebuffer(_target);
+        Rlgl.UnloadTexture(_texture);
+    }
+
+    private void Make(int width, int height)
+    {
+        (_width, _height) = (width, height);
+        _texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        _target = Rlgl.LoadFramebuffer();
+        Rlgl.FramebufferAttach(_target, _texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
     }
 }
