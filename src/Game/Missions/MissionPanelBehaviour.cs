@@ -125,7 +125,7 @@ public sealed class MiniMissionPanel(Image icon, Label progress, Label rewardKey
 /// <summary>Large: with its reward, and ways to get rid of it.</summary>
 public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progressBar, Label rewardCoin, Node spawnCoin, Label rewardKey,
     Node spawnKey, Label replaceCoin, Button replaceByCoin, Button replaceByVideo, Label finishGem, Button finish)
-    : MissionPanelBehaviour
+    : MissionPanelBehaviour, IKeyEventListener
 {
     private int _coinToReplace, _gemToFinish;
 
@@ -210,7 +210,17 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
         });
     }
 
-    protected override void SetInteractable(bool interactable) => replaceByCoin.Interactable = replaceByVideo.Interactable = interactable;
+    public void OnUpdateKey()
+    {
+        if (KeyManager.BackPressed) Minimize();
+    }
+
+    protected override void SetInteractable(bool interactable)
+    {
+        replaceByCoin.Interactable = replaceByVideo.Interactable = finish.Interactable = interactable;
+        KeyManager.RemoveListener(this);
+        if (interactable) KeyManager.AddListener(this);
+    }
 
     protected override void OnMissionProgressChanged(Mission mission)
     {
@@ -223,6 +233,12 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
         replaceByCoin.Clicked += ReplaceByCoin;
         replaceByVideo.Clicked += ReplaceByVideo;
         finish.Clicked += FinishMission;
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        KeyManager.RemoveListener(this);
     }
 
     // A press on the map behind it closes it.

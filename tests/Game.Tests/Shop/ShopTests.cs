@@ -103,6 +103,43 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_pays_by_mistake_for_the_mission_that_comes_next()
+    {
+        StageDataManager.UnlockToStage(1, 3);
+        GamePrefs.Gem = 100;
+        MissionManager.Init();
+        MissionManager.CurrentMission!.ForceComplete();
+        OpenMenu();
+        for (var click = 0; click < 100; click++)
+        {
+            _world.Run(0.1f);
+            if (MissionPanel.Instance!.Node.Below<FullMissionPanel>() != null) _world.Tap("_finish");
+            Assert.Equal(0, PopupBehaviour.PopupCount);
+        }
+    }
+
+    [Fact]
+    public void Escape_closes_the_large_card_of_a_mission_but_first_the_question_above_it()
+    {
+        StageDataManager.UnlockToStage(1, 3);
+        GamePrefs.SetNewUnlockStage(-1, -1);
+        GamePrefs.Gem = 100;
+        MissionManager.Init();
+        OpenMenu();
+        _world.Tap("MiniMissionPanel");
+        _world.Run(1);
+        _world.Tap("_finish");
+        _world.Run(1);
+        var card = MissionPanel.Instance!.Node.Below<FullMissionPanel>()!;
+        foreach (var isShown in new[] { true, false })
+        {
+            _world.Hold(KeyCode.Escape, 0.1f);
+            _world.Run(1);
+            Assert.Equal((0, isShown), (PopupBehaviour.PopupCount, card.Showing));
+        }
+    }
+
+    [Fact]
     public void An_opened_chest_has_paid_while_it_still_shakes_and_pays_once()
     {
         GamePrefs.MissionChestKey = MissionConfig.Instance.ChestKey;
