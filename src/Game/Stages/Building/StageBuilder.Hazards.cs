@@ -29,7 +29,7 @@ public sealed partial class StageBuilder
     private Node Door(StageLine piece)
     {
         var place = Place(piece.Numbers[0], piece.Numbers[1]);
-        _map.Add(new Node("Doorway", at: place) { new SpriteView(Art.Doorway) { Order = 11 } }); // stays when the door is broken
+        if (piece.Get<bool>("doorway")) _map.Add(new Node("Doorway", at: place) { new SpriteView(Art.Doorway) { Order = 11 } });
         var picture = new SpriteView(Art.Door1) { Order = 12 };
         var node = new Node("Door", layer: Engine.Layers.Platform, at: place)
         {
