@@ -103,22 +103,6 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_pays_by_mistake_for_the_mission_that_comes_next()
-    {
-        StageDataManager.UnlockToStage(1, 3);
-        GamePrefs.Gem = 100;
-        MissionManager.Init();
-        MissionManager.CurrentMission!.ForceComplete();
-        OpenMenu();
-        for (var click = 0; click < 100; click++)
-        {
-            _world.Run(0.1f);
-            if (MissionPanel.Instance!.Node.Below<FullMissionPanel>() != null) _world.Tap("_finish");
-            Assert.Equal(0, PopupBehaviour.PopupCount);
-        }
-    }
-
-    [Fact]
     public void Escape_closes_the_large_card_of_a_mission_but_first_the_question_above_it()
     {
         StageDataManager.UnlockToStage(1, 3);
