@@ -12,7 +12,7 @@ public sealed partial class StageBuilder
         {
             Direction = points,
             Length = (int)SizeAt(piece.Numbers, points is Direction.Left or Direction.Right ? 3 : 2), // upright rows are as long as they are high
-            Length2 = (int)SizeAt(piece.Numbers, 3),
+            Length2 = SizeAt(piece.Numbers, 3),
             Layer = piece.Get<int>("layer"),
             Collidable = piece.Get<bool>("hurts"),
             LaserState = Option(piece, "state", LaserState.OnOff),

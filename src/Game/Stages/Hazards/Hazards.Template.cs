@@ -27,8 +27,8 @@ public static partial class Templates
 
     private static Template Water(Sprite body, Sprite back, Sprite front, string splash) => new(() => Pool(body, back, front, splash));
 
-    // The surfaces lie on the upper tile, the body below them.
-    private static Node Pool(Sprite body, Sprite back, Sprite front, string splash, int backOrder = 0, int bodyOrder = 1, int frontOrder = 30)
+    // The surfaces lie on the upper tile, the body below them. It covers what has drowned: planks, and logs that sank.
+    private static Node Pool(Sprite body, Sprite back, Sprite front, string splash, int backOrder = 0, int bodyOrder = 29, int frontOrder = 30)
     {
         var behind = new HAnimatedSprite { Sprite = back, Pivot = Pivot.TopLeft, Order = backOrder };
         var before = new HAnimatedSprite { Sprite = front, Pivot = Pivot.TopLeft, Order = frontOrder };

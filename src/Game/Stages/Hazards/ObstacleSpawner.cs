@@ -11,8 +11,8 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
 
     /// <summary>Where spikes point; gears and lasers stand upright for left and right.</summary>
     public Direction Direction { get; init; } = Direction.Up;
-    public int Length { get; init; } = 1;  // tiles
-    public int Length2 { get; init; } = 1; // rows of water or blades
+    public int Length { get; init; } = 1;    // tiles
+    public float Length2 { get; init; } = 1; // tiles of water, or rows of blades
     public LaserState LaserState { get; init; }
     public int Layer { get; init; }
     public Colour Color { get; init; } = Colour.White;
