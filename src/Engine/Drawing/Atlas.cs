@@ -66,8 +66,17 @@ public sealed class Atlas
     public IReadOnlyList<AtlasPage> Pages => _pages;
 
     /// <summary>The first page that is missing or no more what the content build wrote; null when all are whole. Reads every file.</summary>
-    public string? DamagedFile => _pages.Count == 0 ? null
-        : File.ReadLines(Path.Combine(Folder, SumsFile)).Select(static line => line.Split(' ')).FirstOrDefault(words => !IsWhole(words[0], words[1]))?[0];
+    public string? DamagedFile
+    {
+        get
+        {
+            var sums = Path.Combine(Folder, SumsFile);
+            if (!File.Exists(sums)) return _pages.Count == 0 ? null : SumsFile;
+            var whole = File.ReadLines(sums).ToHashSet();
+            return _pages.SelectMany(static page => page.HalfFile is { } half ? new[] { page.File, half } : [page.File])
+                .FirstOrDefault(file => !whole.Contains($"{file} {SumOf(file)}"));
+        }
+    }
 
     private Atlas(string[] lines, string folder)
     {
@@ -116,10 +125,16 @@ public sealed class Atlas
             : new(this, name, -1, 0, 0, 0, 0, 1, default, NoMarks);
     }
 
-    private bool IsWhole(string file, string sum)
+    private string? SumOf(string file)
     {
-        var path = Path.Combine(Folder, file);
-        return File.Exists(path) && FileSum.Of(path) == sum;
+        try
+        {
+            return FileSum.Of(Path.Combine(Folder, file));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
     }
 
     // Up to the first blank; a rig's with the word before it.
