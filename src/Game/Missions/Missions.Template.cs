@@ -48,12 +48,12 @@ public static partial class Templates
 
     public static readonly Template MissionNotification = new(static () =>
     {
-        var (icon, bar) = (new Image { TakesHits = false }, Bar(110, 32, 380, out var progress));
-        return new Widget("MissionNotification", Anchor.Top, size: new(520, 110), pivot: new(0.5f, 1))
+        var (icon, bar) = (new Image { TakesHits = false }, Bar(110, 24, 380, out var progress));
+        return new Widget("MissionNotification", Anchor.Top, size: new(520, 92), pivot: new(0.5f, 1))
         {
             new Image(Art.PanelDark, Fill.Sliced),
             new MissionNotification(icon, progress),
-            new Widget("_icon", 14, 8, 92, 92) { icon },
+            new Widget("_icon", 16, 5, 82, 82) { icon },
             bar,
         };
     });
