@@ -104,6 +104,7 @@ public sealed class HeroSelectionCostumeManager(Widget page, Widget content, Scr
             }
             Templates.ShopComingSoonButton.Copy(grid).Get<ButtonAppear>()!.SetShowDelay(Configs.NumCostume, ColumnCount);
         }
+        content.Add(new Widget("End")); // brings a gap of the column, in which the last cards' lower edges are seen
     }
 
     protected override void Destroyed()
