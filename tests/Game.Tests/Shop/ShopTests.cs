@@ -22,6 +22,14 @@ public sealed class ShopTests : IDisposable
         _world.Run(1);
     }
 
+    private void OpenMenuWithMission()
+    {
+        StageDataManager.UnlockToStage(1, 3);
+        GamePrefs.SetNewUnlockStage(-1, -1); // the map has nothing new to show
+        MissionManager.Init();
+        OpenMenu();
+    }
+
     private static ShopOfferButton Offer(params ShopOffer[] parts)
     {
         ShopHelper.Config.HardOfferCombos[0] = new(new(BuyType.Gem, 10), 2, parts);
@@ -87,10 +95,7 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void After_a_mission_that_ended_in_the_menu_the_next_one_has_its_card()
     {
-        StageDataManager.UnlockToStage(1, 3);
-        GamePrefs.SetNewUnlockStage(-1, -1);
-        MissionManager.Init();
-        OpenMenu();
+        OpenMenuWithMission();
         MissionManager.CurrentMission!.ForceComplete();
         foreach (var page in new[] { MainMenu.HeroPage, MainMenu.MapPage })
         {
@@ -105,11 +110,8 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void Escape_closes_the_large_card_of_a_mission_but_first_the_question_above_it()
     {
-        StageDataManager.UnlockToStage(1, 3);
-        GamePrefs.SetNewUnlockStage(-1, -1);
         GamePrefs.Gem = 100;
-        MissionManager.Init();
-        OpenMenu();
+        OpenMenuWithMission();
         _world.Tap("MiniMissionPanel");
         _world.Run(1);
         _world.Tap("_finish");
