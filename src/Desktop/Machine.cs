@@ -26,10 +26,11 @@ internal sealed class Machine : IMachine
     /// <summary>Null while another game plays with the same files. The system lets go of them when this one ends, however it ends.</summary>
     public static IDisposable? HoldPlayersFolder()
     {
-        PlayersFolder.MakeFolder(".");
+        const string Name = "running";
+        if (!PlayersFolder.Exists(Name) && !PlayersFolder.Write(Name, "")) return Stream.Null; // the player hears of it when the first save fails
         try
         {
-            return File.Open(PlayersFolder.PathOf("running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return File.Open(PlayersFolder.PathOf(Name), FileMode.Open, FileAccess.Read, FileShare.None);
         }
         catch (IOException)
         {

@@ -25,8 +25,8 @@ internal sealed partial class Textures : IDisposable
         public int LastDrawn, Version;
         public bool IsHalf; // where there is a half
 
-        // With its smaller sizes, a third more.
-        public long Bytes => 4L * Texture.Width * Texture.Height * (Texture.Format == PixelFormat.UncompressedGrayscale ? 1 : 4) / 3;
+        // Smaller sizes take a third more.
+        public long Bytes => (Texture.Mipmaps > 1 ? 4L : 3) * Texture.Width * Texture.Height * (Texture.Format == PixelFormat.UncompressedGrayscale ? 1 : 4) / 3;
     }
 
     public Textures(string folder)

@@ -107,7 +107,7 @@ public static partial class GameDataManager
     {
         var complaint = _complaint;
         _complaint = null;
-        if (complaint != null) Manager.ShowMessage(complaint, enableBGClick: false, then);
+        if (complaint != null) Manager.ShowMessage(complaint, enableBGClick: true, then);
         else then?.Invoke();
     }
 
