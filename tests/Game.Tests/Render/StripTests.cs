@@ -29,6 +29,7 @@ public sealed class StripTests : IDisposable
         { "moved body and caps", new HTiledBorderSprite { Column = 2, Body = Tile, Border = Cap, BodyOffset = new(0.1f, 0), BorderOffset = new(0.2f, 0), BorderRight = false }, "-0.9 0.1: 0 1, 0.1 1.1: 0 1, -1.2 -0.2: 2 3" },
         { "left stretch of a surface", new PlaneSprite { PlaneType = PlaneType.Left, Column = 5, Column1 = 3, Body = Wide, Border = Cap, BorderLeft = false }, "0 1.8: 1 2, 1.8 2.7: 1 1.5, 3.2 2.2: 2 3" },
         { "middle of a surface", new GroundMesh { PlaneType = PlaneType.Center, Column = 6, Column1 = 2, Column2 = 1, Body = Wide, Border = Cap }, "1.8 3.6: 1 2, 3.6 4.5: 1 1.5, 1.3 2.3: 2 3, 5 4: 2 3" },
+        { "a surface with something on it", new PlaneSprite { Column = 8, Covered = [(2, 3), (5, 8)], Body = Wide, Border = Cap }, "0 1.8: 1 2, -0.5 0.5: 2 3, 2.7 3.6: 1.5 2, 3.6 4.5: 1 1.5" },
         { "copies at a distance", new TiledSprite { Sprite = Tile, Column = 2, TileWidth = 3 }, "-2 -1: 0 1, 1 2: 0 1" },
         { "a grid of half copies", new TiledSprite2 { Sprite = Wide, Column = 2, Row = 1, Is2x = true, IsColumnOdd = true, Pivot = Pivot.TopLeft }, "0 0.9: 1.5 2, 0.9 1.8: 1 1.5" },
         { "runs along", new HAnimatedSprite { Sprite = Tile, Width = 2.5f, Offset = -0.25f, Pivot = Pivot.Left }, "0 0.75: 0.25 1, 0.75 1.75: 0 1, 1.75 2.5: 0 0.75" },

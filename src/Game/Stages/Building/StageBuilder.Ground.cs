@@ -33,7 +33,7 @@ public sealed partial class StageBuilder
             Part<TiledSprite2>(node, new() { Sprite = _look["GroundBody"], Is2x = true }),
             Part<IITiledBorder2>(node, new() { Sprite = _look["GroundSide"], Is2x = true }),
             Part<HTiledBorderSprite>(node, Strip("GroundUnder")),
-            Part<PlaneSprite>(node, new() { Body = _look["GroundTop"], Border = _look["GroundTopCap"] }))
+            Part<PlaneSprite>(node, new() { Body = _look["GroundTop"], Border = _look["GroundTopCap"], Covered = CoveredOf(piece) }))
         {
             OverCharacter = piece.Get<bool>("over"),
             BorderRow1 = edges.Left,
@@ -178,24 +178,41 @@ public sealed partial class StageBuilder
     {
         var own = AreaOf(piece, _left);
         var (left, right, floats) = (own.Height, own.Height, own.Bottom > Touching);
+        foreach (var box in GroundBeside(piece))
+        {
+            if (box.Bottom < own.Top && box.Top > own.Bottom)
+            {
+                var free = Math.Max(0, own.Top - box.Top);
+                if (Math.Abs(box.Right - own.Left) < Touching) left = Math.Min(left, free);
+                if (Math.Abs(box.Left - own.Right) < Touching) right = Math.Min(right, free);
+            }
+            if (box.Left < own.Right && box.Right > own.Left && box.Top > own.Bottom - Touching && box.Bottom < own.Bottom) floats = false;
+        }
+        return ((int)MathF.Ceiling(left), (int)MathF.Ceiling(right), floats);
+    }
+
+    // The columns on which other ground stands: no grass grows inside the earth.
+    private (int From, int To)[] CoveredOf(StageLine piece)
+    {
+        var own = AreaOf(piece, _left);
+        return
+        [
+            .. GroundBeside(piece)
+                .Where(box => box.Bottom < own.Top + Touching && box.Top > own.Top + Touching && box.Left < own.Right && box.Right > own.Left)
+                .Select(box => ((int)MathF.Round(box.Left - own.Left), (int)MathF.Round(box.Right - own.Left)))
+                .Order(),
+        ];
+    }
+
+    private IEnumerable<Bounds> GroundBeside(StageLine piece)
+    {
         var start = 0f;
         foreach (var area in _file.Areas)
         {
             foreach (var other in area.Inside)
-            {
-                if (other == piece || other.Kind.Name != "ground") continue;
-                var box = AreaOf(other, start);
-                if (box.Bottom < own.Top && box.Top > own.Bottom)
-                {
-                    var free = Math.Max(0, own.Top - box.Top);
-                    if (Math.Abs(box.Right - own.Left) < Touching) left = Math.Min(left, free);
-                    if (Math.Abs(box.Left - own.Right) < Touching) right = Math.Min(right, free);
-                }
-                if (box.Left < own.Right && box.Right > own.Left && box.Top > own.Bottom - Touching && box.Bottom < own.Bottom) floats = false;
-            }
+                if (other != piece && other.Kind.Name == "ground") yield return AreaOf(other, start);
             start += area.Numbers[0];
         }
-        return ((int)MathF.Ceiling(left), (int)MathF.Ceiling(right), floats);
     }
 
     private static Bounds AreaOf(StageLine piece, float start)

@@ -25,6 +25,9 @@ public class PlaneSprite : MeshBehaviour2
     public bool BorderLeft { get; set => Set(ref field, value); } = true;
     public bool BorderRight { get; set => Set(ref field, value); } = true;
 
+    /// <summary>Columns something stands on, from left to right: nothing grows there, and there are no caps beside them.</summary>
+    public IReadOnlyList<(int From, int To)> Covered { get; set => Set(ref field, value); } = [];
+
     protected override Sprite? MainSprite => Body ?? Border;
 
     protected override int QuadCount
@@ -63,6 +66,23 @@ public class PlaneSprite : MeshBehaviour2
     }
 
     private IEnumerable<(int First, int Length, bool IsOdd, bool CapLeft, bool CapRight)> Parts()
+    {
+        foreach (var part in Stretches())
+        {
+            var (first, end) = (part.First, part.First + part.Length);
+            foreach (var (from, to) in Covered)
+            {
+                if (Math.Min(from, end) > first) yield return Between(first, Math.Min(from, end));
+                first = Math.Max(first, to);
+            }
+            if (first < end) yield return Between(first, end);
+
+            (int, int, bool, bool, bool) Between(int left, int right) =>
+                (left, right - left, part.IsOdd ^ (left - part.First) % 2 != 0, part.CapLeft && left == part.First, part.CapRight && right == end);
+        }
+    }
+
+    private IEnumerable<(int First, int Length, bool IsOdd, bool CapLeft, bool CapRight)> Stretches()
     {
         if (PlaneType == PlaneType.All && Column > 0) yield return (0, Column, IsOdd, BorderLeft, BorderRight);
         if (PlaneType == PlaneType.Center && Column - Column1 - Column2 > 0) yield return (Column1, Column - Column1 - Column2, false, true, true);
