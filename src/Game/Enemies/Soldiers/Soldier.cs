@@ -32,7 +32,7 @@ public sealed partial class Soldier : Enemy
     public override bool DisableColliderWhenDied => false;
     public override MoveHelper MoveHelper => _moveHelper;
     public override bool HasShadow => true;
-    public override System.Numerics.Vector2 ShadowScale => EnemyType == EnemyType.CrimsonBull ? new(4.9f, 1.3f) : base.ShadowScale;
+    public override System.Numerics.Vector2 ShadowScale => EnemyType == EnemyType.CrimsonBull ? new(2.2f, 1.3f) : base.ShadowScale;
     public override bool Damageable => _agent.Damageable;
     public override bool Stunning => _agent == _stun;
     public override bool EnableToOverlap(Player player) => IsAir || player.IsAir || Died || _agent.CanBeOverlaped;
