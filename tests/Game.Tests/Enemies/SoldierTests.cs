@@ -41,6 +41,16 @@ public sealed class SoldierTests
         arena.World.RunUntil(static () => Arena.Enemies is [{ IsPlayerOnSamePlatform: true }], 15);
     }
 
+    [Fact]
+    public void Over_a_hero_below_joined_planks_he_keeps_looking_for_a_way()
+    {
+        using var arena = new Arena("hero 12 4\nground 0 6 10 6\nground 10 4 8 4\nground 18 6 22 6\n"
+            + "plank 10 6 2\nplank 12 6 2\nplank 14 6 2\nplank 16 6 2\nwave\n  wolf 17 6");
+        arena.World.Run(5);
+        arena.Hero.Node.SetPositionXY(8 * Configs.TileWidth, 6 * Configs.TileHeight + 0.1f);
+        arena.World.RunUntil(() => arena.Hero.Hp < arena.Hero.TotalHp, 15);
+    }
+
     [Theory]
     [InlineData("wolf 24 2\n  wolf 26 2")]
     [InlineData("wolf 24 2\n  wolf 25.5 2\n  wolf 27 2")]

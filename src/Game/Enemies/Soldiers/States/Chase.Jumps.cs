@@ -89,7 +89,7 @@ public sealed partial class Chase
         var isDropOff = isRight ? outermost > _ownPlatform.Right() + Configs.CollisionPadding : outermost < _ownPlatform.Left() - Configs.CollisionPadding;
         if (isDropOff && node.Platform.Top() < _ownPlatform.Top() && Owner.CanRunToPosition(outermost))
         {
-            _isJumpDown = true;
+            _leaves = _ownPlatform;
             RunToSpot(outermost, _jumpDown);
             return true;
         }
@@ -131,8 +131,14 @@ public sealed partial class Chase
         Owner.JumpUp(Config.ChaseParabola);
     }
 
+    // Where the next platform joins his own he has stepped onto it, and has nowhere to fall.
     private void JumpDown()
     {
+        if (Owner.Platform is { } next && next != _leaves)
+        {
+            Decide();
+            return;
+        }
         TakeOff();
         Owner.JumpDown(Config.ChaseParabola);
     }

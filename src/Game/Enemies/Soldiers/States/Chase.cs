@@ -12,7 +12,7 @@ public sealed partial class Chase : Agent
     private ChaseAction _currentAction, _nextAction;
     private float _lastPlayerPosX;
     private bool _isRunning, _isUnlimitedDetectRange;
-    private bool _isJumpDown; // on the way to a place beyond the edge
+    private ContactBox? _leaves; // his platform, on the way to a place beyond its edge
     private bool _hasPassed;  // once in a chase, or he would hop to and fro
 
     /// <summary>Losing the platform in a jump is no fall.</summary>
@@ -23,7 +23,7 @@ public sealed partial class Chase : Agent
     public override void OnEnter()
     {
         base.OnEnter();
-        (_isJumpDown, _hasPassed, _isUnlimitedDetectRange) = (false, false, Owner.UnlimitedChaseRange);
+        (_leaves, _hasPassed, _isUnlimitedDetectRange) = (null, false, Owner.UnlimitedChaseRange);
         Decide();
     }
 
@@ -54,7 +54,7 @@ public sealed partial class Chase : Agent
 
     public override void OnOutOfPlatform()
     {
-        if (!_isJumpDown) Owner.OnFall();
+        if (_leaves == null) Owner.OnFall();
     }
 
     /// <summary>He will look where the hero took off.</summary>
