@@ -56,4 +56,14 @@ public sealed class ObstacleTests
         arena.World.Run(0.5f);
         Assert.True(water.Position.Y > low);
     }
+
+    [Fact]
+    public void What_is_dropped_over_moving_blades_comes_to_rest_below_them()
+    {
+        using var arena = new Arena("hero 4 2\nground 0 2 40 2\nblades 12 4 2 2 move=Horizontal move.ahead=4");
+        var coin = ItemManager.CreateItem(ItemType.Coin, 1)!;
+        coin.Init(new(13 * Configs.TileWidth, 6 * Configs.TileHeight, 0), Vector3.Zero);
+        arena.World.Run(2);
+        Assert.Equal(2 * Configs.TileHeight, coin.Node.Position.Y, 1);
+    }
 }

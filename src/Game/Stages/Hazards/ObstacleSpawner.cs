@@ -62,6 +62,8 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
             var behaviour = new ObstacleBehaviour();
             behaviour.Construct(type, type.IsSpike() ? Direction : Direction.None, type.IsWater() && FixWater);
             obstacle.Add(behaviour);
+            // What came to rest on it would hang in the air when it has moved on.
+            if (!type.IsWater() && Payload.Any(static part => part is IMoveable)) obstacle.Layer = LayerMasks.LayerIgnoreItemAndBullet;
             if (type.IsLaser()) drawing.Get<LaserController>()!.Construct(LaserState, W * Length, !IsUpright, Order);
             foreach (var part in Payload) obstacle.Add(part); // last: some hide it at once
         }
