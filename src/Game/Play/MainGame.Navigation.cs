@@ -3,7 +3,8 @@ namespace WildFive;
 // An arrow at the edge of the picture leads to the nearest foe that has gone out of it.
 public sealed partial class MainGame
 {
-    private const float LostTime = 3; // s without a foe in the picture; then it also leads to one whom nobody has seen yet
+    private const float LostTime = 3;        // s without a foe in the picture; then it also leads to one whom nobody has seen yet
+    private const float PortraitSize = 2.4f; // world units that the hero's portrait takes of the corner; the arrow keeps below it
 
     private readonly List<Enemy> _targetEnemies = [], _hiddenEnemies = []; // the second: not seen yet
     private EnemyNavigation _enemyNavigation = null!; // set when created
@@ -83,8 +84,8 @@ public sealed partial class MainGame
         var to = enemy.CenterPosition;
         var x = Math.Clamp(to.X, CameraManager.CameraLeft + Configs.NavigationWindowPaddingLeft,
             CameraManager.CameraRight - Configs.NavigationWindowPaddingRight);
-        var y = Math.Clamp(to.Y, CameraManager.CameraBottom + Configs.NavigationWindowPaddingBottom,
-            CameraManager.CameraTop - Configs.NavigationWindowPaddingTop);
+        var top = x < CameraManager.CameraLeft + PortraitSize ? PortraitSize : Configs.NavigationWindowPaddingTop;
+        var y = Math.Clamp(to.Y, CameraManager.CameraBottom + Configs.NavigationWindowPaddingBottom, CameraManager.CameraTop - top);
         _enemyNavigation.Node.Position = new(x, y, 0);
         _enemyNavigation.Node.Angle = float.RadiansToDegrees(MathF.Atan2(to.Y - y, to.X - x));
     }
