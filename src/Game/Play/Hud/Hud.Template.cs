@@ -32,7 +32,7 @@ public static partial class Templates
         var player = new ClipPlayer(new(Sinks("Appear3Stars", 0.4f, static share => Eases.OutBack(share)),
             Sinks("Disappear3Stars", 0.3f, static share => 1 - share)),
             new(new ClipState("Appear3Stars"), new("Disappear3Stars"))) { InRealTime = true };
-        var popup = new Widget("StarCollectPopup", Anchor.Top, new(0, -190), new(520, 190))
+        var popup = new Widget("StarCollectPopup", 26, 214, 380, 140) // under the hero's bars: in the middle it hid him wherever a trap had thrown him up
         {
             player,
             new StarCollectPopup(player, stars),
@@ -40,8 +40,8 @@ public static partial class Templates
         };
         for (var i = 0; i < stars.Length; i++)
         {
-            popup.Add(Kit.Picture("Empty", Art.IconStarEmpty, 50 + 145 * i, 30, 130, 130));
-            var star = Kit.Picture($"Star{i + 1}", Art.IconStar, 50 + 145 * i, 30, 130, 130);
+            popup.Add(Kit.Picture("Empty", Art.IconStarEmpty, 36 + 106 * i, 22, 96, 96));
+            var star = Kit.Picture($"Star{i + 1}", Art.IconStar, 36 + 106 * i, 22, 96, 96);
             star.Active = false;
             star.Add(stars[i]);
             popup.Add(star);

@@ -6,9 +6,8 @@ public static partial class Templates
 {
     private const int NoteOrder = 200;
     private const float HighlightHeight = 2.9f, NoteHeight = 1.4f; // over the middle of the picture, over a thing: the hero below stays visible
-    private const float SecretHeight = 1.65f; // under the stars: most secret areas hold one
 
-    public static readonly Template FightText = Highlight(Art.HighlightFight), SecretAreaText = Highlight(Art.HighlightSecretArea, SecretHeight),
+    public static readonly Template FightText = Highlight(Art.HighlightFight), SecretAreaText = Highlight(Art.HighlightSecretArea),
         StageClearText = Highlight(Art.HighlightStageClear), FinalWaveText = Highlight(Art.HighlightFinalWave);
 
     public static readonly Template NotificationText = new(() => new Node("Note")
@@ -18,11 +17,11 @@ public static partial class Templates
         new Node("Text", at: new(0, NoteHeight, 0)) { new SpriteView { SortLayer = SortLayers.Character, Order = NoteOrder } },
     });
 
-    private static Template Highlight(Sprite words, float height = HighlightHeight) => new(() => new Node("Highlight")
+    private static Template Highlight(Sprite words) => new(() => new Node("Highlight")
     {
         new AutoDestroy(2),
         new PopUp { Stay = 1.3f },
-        new Node("Text", at: new(0, height, 0)) { new SpriteView(words) { SortLayer = SortLayers.Character, Order = NoteOrder } },
+        new Node("Text", at: new(0, HighlightHeight, 0)) { new SpriteView(words) { SortLayer = SortLayers.Character, Order = NoteOrder } },
     });
 }
 
