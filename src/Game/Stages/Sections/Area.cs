@@ -7,6 +7,7 @@ namespace WildFive;
 public sealed class Area : Component
 {
     private const float StartDelay = 1, NoLimit = 1000000; // s; far beyond any stage
+    private const float Beyond = 0.5f * Configs.TileWidth; // so much of the next area is seen that who fights at a closed end is seen whole
 
     private Node? _start, _children, _min, _max;
     private MessengerListener? _onWaveStarted, _onWaveFinished;
@@ -21,6 +22,10 @@ public sealed class Area : Component
     public int Id { get; private set; }
 
     private static CameraManager Camera => CameraManager.Instance!;
+
+    // Beyond the stage's own ends there is nothing to see.
+    private float LeftLimit => _min!.Position.X - (Id == 1 ? 0 : Beyond);
+    private float RightLimit => _max!.Position.X + (_stage.IsLast(this) ? 0 : Beyond);
 
     public void Construct(Stage stage, int id)
     {
@@ -86,14 +91,14 @@ public sealed class Area : Component
         var (left, right) = (false, false);
         if (_min != null)
         {
-            left = _stage.LastMinBlock != null && Camera.MainCamera.GetLeft() < _min.Position.X;
+            left = _stage.LastMinBlock != null && Camera.MainCamera.GetLeft() < LeftLimit;
             if (left) _min.Active = false;
             else CloseLeftEnd();
         }
         if (_max == null) Camera.DeadBoundRight = NoLimit;
         else
         {
-            right = Camera.MainCamera.GetRight() > _max.Position.X;
+            right = Camera.MainCamera.GetRight() > RightLimit;
             if (right) _max.Active = false;
             else CloseRightEnd();
         }
@@ -103,24 +108,24 @@ public sealed class Area : Component
     private void CloseLeftEnd()
     {
         _stage.LastMinBlock = _min;
-        Camera.DeadBoundLeft = _min!.Position.X;
+        Camera.DeadBoundLeft = LeftLimit;
     }
 
     private void CloseRightEnd()
     {
         _stage.LastMaxBlock = _max;
-        Camera.DeadBoundRight = _max!.Position.X;
+        Camera.DeadBoundRight = RightLimit;
     }
 
     private IEnumerable<Wait> WaitForLeftEnd()
     {
-        while (Camera.MainCamera.GetLeft() < _min!.Position.X) yield return Wait.Frame;
+        while (Camera.MainCamera.GetLeft() < LeftLimit) yield return Wait.Frame;
         CloseLeftEnd();
     }
 
     private IEnumerable<Wait> WaitForRightEnd()
     {
-        while (Camera.MainCamera.GetRight() > _max!.Position.X) yield return Wait.Frame;
+        while (Camera.MainCamera.GetRight() > RightLimit) yield return Wait.Frame;
         CloseRightEnd();
     }
 
