@@ -64,8 +64,8 @@ public sealed partial class StageBuilder
         _summoner = _iceHall = _fallingStones = null;
         _children = new("Children");
         _area.Add(_children);
-        if (!line.Get<bool>("openLeft")) AddBlock("Min", 0, -0.5f);
-        if (!line.Get<bool>("openRight")) AddBlock("Max", width, 0.5f);
+        if (!line.Get<bool>("openLeft")) AddBlock("Min", 0, -1, goesOn: _left > 0);
+        if (!line.Get<bool>("openRight")) AddBlock("Max", width, 1, goesOn: _left + width < Width);
 
         // Whoever comes into the last tile before it begins it, or goes on at its post.
         if (_left > 0 && !line.Get<bool>("atOnce"))
@@ -86,8 +86,13 @@ public sealed partial class StageBuilder
         _left += width;
     }
 
-    private void AddBlock(string name, float x, float side) =>
-        _children.Add(new Node(name, Constants.Block, active: false, at: new(x * W, _height * H / 2, 0)) { new ContactBox(W, 2 * _height * H, side * W) });
+    // The view ends where the node is. Where the land goes on, it shows a little more: who is stopped there stands whole in the picture.
+    private void AddBlock(string name, float end, int side, bool goesOn)
+    {
+        var more = goesOn ? 0.4f : 0; // tiles
+        var place = new Vector3((end + side * more) * W, _height * H / 2, 0);
+        _children.Add(new Node(name, Constants.Block, active: false, at: place) { new ContactBox(W, 2 * _height * H, side * (0.5f - more) * W) });
+    }
 
     /// <param name="others">Written beside the waves, as animals are: they come with the first one.</param>
     private Wave AddWave(StageLine line, Wave? before, IEnumerable<StageLine> others)
