@@ -7,7 +7,6 @@ namespace WildFive;
 public sealed class Area : Component
 {
     private const float StartDelay = 1, NoLimit = 1000000; // s; far beyond any stage
-    private const float Beyond = 0.5f * Configs.TileWidth; // so much of the next area is seen that who fights at a closed end is seen whole
 
     private Node? _start, _children, _min, _max;
     private MessengerListener? _onWaveStarted, _onWaveFinished;
@@ -22,10 +21,6 @@ public sealed class Area : Component
     public int Id { get; private set; }
 
     private static CameraManager Camera => CameraManager.Instance!;
-
-    // Beyond the stage's own ends there is nothing to see.
-    private float LeftLimit => _min!.Position.X - (Id == 1 ? 0 : Beyond);
-    private float RightLimit => _max!.Position.X + (_stage.IsLast(this) ? 0 : Beyond);
 
     public void Construct(Stage stage, int id)
     {
@@ -91,14 +86,14 @@ public sealed class Area : Component
         var (left, right) = (false, false);
         if (_min != null)
         {
-            left = _stage.LastMinBlock != null && Camera.MainCamera.GetLeft() < LeftLimit;
+            left = _stage.LastMinBlock != null && Camera.MainCamera.GetLeft() < _min.Position.X;
             if (left) _min.Active = false;
             else CloseLeftEnd();
         }
         if (_max == null) Camera.DeadBoundRight = NoLimit;
         else
         {
-            right = Camera.MainCamera.GetRight() > RightLimit;
+            right = Camera.MainCamera.GetRight() > _max.Position.X;
             if (right) _max.Active = false;
             else CloseRightEnd();
         }
@@ -108,24 +103,24 @@ public sealed class Area : Component
     private void CloseLeftEnd()
     {
         _stage.LastMinBlock = _min;
-        Camera.DeadBoundLeft = LeftLimit;
+        Camera.DeadBoundLeft = _min!.Position.X;
     }
 
     private void CloseRightEnd()
     {
         _stage.LastMaxBlock = _max;
-        Camera.DeadBoundRight = RightLimit;
+        Camera.DeadBoundRight = _max!.Position.X;
     }
 
     private IEnumerable<Wait> WaitForLeftEnd()
     {
-        while (Camera.MainCamera.GetLeft() < LeftLimit) yield return Wait.Frame;
+        while (Camera.MainCamera.GetLeft() < _min!.Position.X) yield return Wait.Frame;
         CloseLeftEnd();
     }
 
     private IEnumerable<Wait> WaitForRightEnd()
     {
-        while (Camera.MainCamera.GetRight() > RightLimit) yield return Wait.Frame;
+        while (Camera.MainCamera.GetRight() > _max!.Position.X) yield return Wait.Frame;
         CloseRightEnd();
     }
 
