@@ -7,13 +7,14 @@ public sealed class Arena : IDisposable
     private static readonly string[] NeverWon = ["area 10", "  ground 0 2 10 2", "  wave", "    wolf 5 2 delay=9999"];
 
     /// <param name="prepare">Sets what the player has saved.</param>
-    public Arena(string pieces, int width = 40, Action? prepare = null)
+    /// <param name="byTruck">He is brought, as into any stage.</param>
+    public Arena(string pieces, int width = 40, Action? prepare = null, bool byTruck = false)
     {
         BuiltContent.Load();
         (GamePrefs.DoubleJumpLevel, GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel) = (1, 1, 1);
         prepare?.Invoke();
         var stage = StageFile.Read([
-            "stage look=Meadow skipDeploy height=16",
+            $"stage look=Meadow {(byTruck ? "" : "skipDeploy ")}height=16",
             $"area {width}",
             .. pieces.Split('\n').Select(static line => "  " + line),
             .. NeverWon,
@@ -23,7 +24,7 @@ public sealed class Arena : IDisposable
         Manager.Instance.Init();
         World.Frame(); // the game has begun before the stage does
         Scenes.Load("Arena");
-        World.RunUntil(static () => MainGame.MainPlayer is { IsGround: true } && MainGameUI.Instance!.ShowingControlButtons, 2);
+        World.RunUntil(static () => MainGame.MainPlayer is { IsGround: true } && MainGameUI.Instance!.ShowingControlButtons, byTruck ? 12 : 2);
     }
 
     public World World { get; } = new();

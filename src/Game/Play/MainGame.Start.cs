@@ -27,6 +27,7 @@ public sealed partial class MainGame
     {
         if (MainPlayer is not { } hero) return;
         hero.SetShow(false);
+        hero.SetImmortal(-1); // nobody steers him yet
         var truck = Templates.PlayerTruck.Copy().Get<DeployTruck>()!;
         truck.ShowHero(hero.PlayerType);
         truck.Construct(hero.Node.Position, () =>
@@ -34,7 +35,11 @@ public sealed partial class MainGame
             if (GameManager.BoosterEquipped) MissionManager.OnUseBooster();
             hero.SetShow(true);
             AppearBoosters(hero);
-        }, static () => MainGameUI.Instance?.SetShowControlButtons(true));
+        }, () =>
+        {
+            hero.SetImmortal(0);
+            MainGameUI.Instance?.SetShowControlButtons(true);
+        });
     }
 
     private static void ShowBoostersAtOnce()

@@ -15,4 +15,12 @@ public sealed class DeployTruckTests
         arena.World.RunUntil(() => end != 0, 12);
         Assert.Equal(drivesOn, end > start.X);
     }
+
+    [Fact]
+    public void Nobody_hurts_him_before_he_can_be_steered()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2\n  monkey 14 2", byTruck: true);
+        Assert.Equal(arena.Hero.TotalHp, arena.Hero.Hp);
+        arena.World.RunUntil(() => arena.Hero.Hp < arena.Hero.TotalHp, 15);
+    }
 }
