@@ -29,6 +29,8 @@ public sealed partial class StageBuilder
     private HardPlatform Earth(StageLine piece, Node node)
     {
         var edges = EdgesOf(piece);
+        LineCaves(piece, node, edges.Left, isRight: false);
+        LineCaves(piece, node, edges.Right, isRight: true);
         return new(
             Part<TiledSprite2>(node, new() { Sprite = _look["GroundBody"], Is2x = true }),
             Part<IITiledBorder2>(node, new() { Sprite = _look["GroundSide"], Is2x = true }),
@@ -190,6 +192,21 @@ public sealed partial class StageBuilder
         }
         return ((int)MathF.Ceiling(left), (int)MathF.Ceiling(right), floats);
     }
+
+    // A wall that has vanished behind a neighbour comes out again where that one roofs a cave.
+    private void LineCaves(StageLine piece, Node node, int seen, bool isRight)
+    {
+        var (own, rows) = (AreaOf(piece, _left), SizeOf(piece).Row);
+        var beside = GroundBeside(piece).Where(box => Math.Abs(isRight ? box.Left - own.Right : box.Right - own.Left) < Touching).ToArray();
+        var open = Enumerable.Range(seen, Math.Max(rows - seen, 0)).Where(row => !beside.Any(Hides(own.Top - row))).Select(static row => new TiledSegment(row, 1));
+        if (open.ToArray() is not { Length: > 0 } caves) return;
+        var wall = Part<VTiledSegmentSprite>(node, Side("GroundSide", isRight));
+        (wall.Row, wall.Segments, wall.Is2x, wall.IsOdd) = (rows, caves, true, IsOdd(piece.Numbers[1]));
+        wall.Order = SortingOrders.PlatformBorder + piece.Get<int>("layer") * SortingOrders.PlatformLayerStep;
+        if (isRight) wall.Node.LocalPosition = new(own.Width * W, 0, 0);
+    }
+
+    private static Func<Bounds, bool> Hides(float top) => box => box.Top > top - 1 + Touching && box.Bottom < top - Touching;
 
     // The columns on which other ground stands: no grass grows inside the earth.
     private (int From, int To)[] CoveredOf(StageLine piece)
