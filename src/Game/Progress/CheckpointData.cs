@@ -6,7 +6,6 @@ namespace WildFive;
 public sealed class CheckpointData
 {
     private const int None = -1, Full = 100;
-    private const int LeastHealth = 50; // percent: who begins again nearly dead dies again at once, and each time he returns
 
     private int _playerIndex;
 
@@ -87,7 +86,7 @@ public sealed class CheckpointData
     public bool IsCheckpoint(int zone, int stage) => Zone == zone && Stage == stage;
     public bool IsStarCollected(StarFlag star) => (CheckpointStar & (int)star) != 0;
 
-    public int GetHP(int maxHP) => HpPercent < 0 ? maxHP : Share(maxHP, Math.Max(HpPercent, LeastHealth));
+    public int GetHP(int maxHP) => HpPercent < 0 ? maxHP : Math.Max(1, Share(maxHP, HpPercent));
     public int GetMana(int maxMana) => ManaPercent < 0 ? maxMana : Share(maxMana, ManaPercent);
     public int GetAmmo(int maxAmmo) => AmmoPercent <= 0 ? 0 : Share(maxAmmo, AmmoPercent);
 

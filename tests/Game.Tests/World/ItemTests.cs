@@ -50,11 +50,11 @@ public sealed class ItemTests : IDisposable
         Assert.Equal(expected, CheckpointData.Deserialize(text).Serialize());
 
     [Fact]
-    public void A_post_keeps_shares_but_gives_back_at_least_half_the_health()
+    public void A_post_keeps_shares_and_never_a_dead_hero()
     {
         var record = new CheckpointData();
         record.SetCheckpoint(1, 2, 3, 0, 1, 120, 2, 3, 0, 0, false, -1, -1, PlayerType.Alex);
         Assert.Equal((1, 66, 0), (record.HpPercent, record.ManaPercent, record.AmmoPercent));
-        Assert.Equal((18, 2, 0), (record.GetHP(36), record.GetMana(3), record.GetAmmo(20)));
+        Assert.Equal((1, 2, 0), (record.GetHP(36), record.GetMana(3), record.GetAmmo(20)));
     }
 }
