@@ -163,6 +163,15 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void The_arrow_stays_clear_of_the_portrait_in_the_corner()
+    {
+        using var arena = new Arena("hero 40 2\nground 0 2 60 2\nground 5 14 8 1\nwave\n  wolf 9 14 idle", width: 60);
+        arena.World.Run(3.5f);
+        var arrow = Scenes.Find<EnemyNavigation>()!.Node.Position;
+        Assert.True(arrow.X < CameraManager.CameraLeft + 2 && arrow.Y < CameraManager.CameraTop - 2.2f, $"{arrow}");
+    }
+
+    [Fact]
     public void A_spawner_waits_while_the_hero_is_dead_and_a_stopped_one_brings_nobody()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 20 2 delay=1\n  wolf 22 2 delay=1 appear=Fall");
