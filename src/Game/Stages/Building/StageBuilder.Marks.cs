@@ -27,6 +27,20 @@ public sealed partial class StageBuilder
 
     private Node Prop(StageLine piece) => Turned(piece, At(piece, new SpriteView(_look[piece.Get<PropLook>("look").ToString()]) { Order = 14 }));
 
+    private Node Rope(StageLine piece)
+    {
+        var (width, height) = (piece.Numbers[2], piece.Numbers[3]);
+        var length = new Vector2(width, height).Length(); // tiles
+        var count = (int)MathF.Ceiling(length);
+        var rope = new Node("Rope", at: Place(piece.Numbers[0] + width, piece.Numbers[1]))
+        {
+            new VTiledSprite { Body = Art.WormThread, Pivot = Pivot.Top, Count = count, Order = SortingOrders.Platform - 1 },
+        };
+        rope.Angle = -float.RadiansToDegrees(MathF.Atan2(width, height)); // it hangs down from its upper end
+        rope.Scale = new(1, length / count);
+        return rope;
+    }
+
     private Node Bush(StageLine piece)
     {
         var picture = _look[(int)piece.Numbers[0] % 2 == 0 ? "Bush1" : "Bush2"];

@@ -49,6 +49,7 @@ public sealed partial class StageBuilder
         "checkpoint" => Post(piece),
         "sign" => Sign(piece),
         "prop" => Prop(piece),
+        "rope" => Rope(piece),
         "bush" => Bush(piece),
         "nest" => Nest(piece),
         "bombworm" => BombWorm(piece),
