@@ -33,9 +33,10 @@ public class StageFileTests
     [InlineData("ground 10 5 1 3\n  monkey 10 2", "'monkey' is buried: there is ground up to 5")]                // half in the wall
     [InlineData("ground 8 3 3\n  coins 7 3 3", "'coins' is buried: there is ground up to 3")]
     [InlineData("wolf 23.5 2", "'wolf' stands on nothing: the ground at 23.5 is missing")]
-    [InlineData("coin 5 17", "'coin' lies outside its area of 26 x 12")]
+    [InlineData("bird 5 17", "'bird' lies outside its area of 26 x 12")]
     [InlineData("plank 8 6 3", "'plank' is out of reach of any jump")]
     [InlineData("key 8 8", "'key' is out of reach of any jump")]
+    [InlineData("ground 8 5 3 1\n  ground 8 4 1 2\n  ground 10 4 1 2\n  coin 9.5 3", "'coin' is out of reach of any jump")] // walled in
     [InlineData("pole 9 12 1 4", null)] // hangs from above
     [InlineData("wolf 5 2 level=4", "there is no 'wolf' of level 4, only 1 to 3")]
     [InlineData("chest 5 2 items=Coyn:2x3", "items=Coyn:2x3 should be kind:level x amount (as Coin:1x5 or Wolf:1x2), of Hp, Mana, Coin, Gun, Gem, Necessary")]

@@ -55,13 +55,16 @@ internal sealed class StagePiece
     /// <summary>Put there to be climbed: no wall, no house that grows from the floor, nothing that only holds other pieces or is part of a show.</summary>
     public bool IsForHeroes => Line.Kind.IsGround && IsStandable && !IsWall && Kind != "pole" && Box.Bottom > 0 && Line.Get<string>("on") == "";
 
-    /// <summary>The middle of the hero, of a foe, of each prize.</summary>
-    public IEnumerable<Vector2> Bodies => Kind switch
+    /// <summary>The middle of each prize.</summary>
+    public IEnumerable<Vector2> Prizes => Kind switch
     {
         "coins" or "gems" => RowsOfPrizes(),
         "coin" or "gem" or "health" or "mana" or "ammo" or "star" or "key" or "chest" or "videochest" or "bag" or "videobag" => [Box.Centre],
-        _ => Line.Kind.IsEnemy || Kind == "hero" ? [Box.Centre] : [],
+        _ => [],
     };
+
+    /// <summary>The middle of the hero, of a foe, of each prize.</summary>
+    public IEnumerable<Vector2> Bodies => Line.Kind.IsEnemy || Kind == "hero" ? [Box.Centre] : Prizes;
 
     // Mere decoration before the characters
     private bool IsPicture => Kind == "scenery" && Is("over");

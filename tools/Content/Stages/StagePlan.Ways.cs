@@ -5,7 +5,7 @@ namespace WildFive.Content;
 // What the hero reaches while the stage takes its course.
 public sealed partial class StagePlan
 {
-    private const float Body = 1.75f, HalfBody = 0.38f; // what he touches over and beside his feet
+    private const float HalfPrize = 0.5f, Beside = HalfPrize + 0.38f, Under = HalfPrize + 1.75f; // from its middle to his feet when he touches it
 
     private readonly HashSet<Place> _traps = []; // that a fault has named
 
@@ -56,9 +56,8 @@ public sealed partial class StagePlan
     {
         foreach (var piece in _pieces)
         {
-            var isReached = piece.Kind is "star" or "key" or "chest"
-                ? seen.Meets(new(piece.Box.Left - HalfBody, piece.Box.Bottom - Body, piece.Box.Right + HalfBody, piece.Box.Top))
-                : !piece.IsForHeroes || !terrain.HasRoom(piece) || seen.Meets(new(piece.Left, piece.Low, piece.Right, piece.High));
+            var isReached = piece.Prizes.All(prize => seen.Meets(new(prize.X - Beside, prize.Y - Under, prize.X + Beside, prize.Y + HalfPrize)))
+                && (!piece.IsForHeroes || !terrain.HasRoom(piece) || seen.Meets(new(piece.Left, piece.Low, piece.Right, piece.High)));
             if (!isReached) Fault(piece.Line, $"'{piece.Kind}' is out of reach of any jump");
         }
     }
