@@ -198,8 +198,13 @@ public sealed partial class StageBuilder
     {
         var (own, rows) = (AreaOf(piece, _left), SizeOf(piece).Row);
         var beside = GroundBeside(piece).Where(box => Math.Abs(isRight ? box.Left - own.Right : box.Right - own.Left) < Touching).ToArray();
-        var open = Enumerable.Range(seen, Math.Max(rows - seen, 0)).Where(row => !beside.Any(Hides(own.Top - row))).Select(static row => new TiledSegment(row, 1));
-        if (open.ToArray() is not { Length: > 0 } caves) return;
+        TiledSegment[] caves =
+        [
+            .. Enumerable.Range(seen, Math.Max(rows - seen, 0))
+                .Where(row => !beside.Any(Hides(own.Top - row)))
+                .Select(static row => new TiledSegment(row, 1)),
+        ];
+        if (caves.Length == 0) return;
         var wall = Part<VTiledSegmentSprite>(node, Side("GroundSide", isRight));
         (wall.Row, wall.Segments, wall.Is2x, wall.IsOdd) = (rows, caves, true, IsOdd(piece.Numbers[1]));
         wall.Order = SortingOrders.PlatformBorder + piece.Get<int>("layer") * SortingOrders.PlatformLayerStep;
