@@ -29,7 +29,7 @@ public sealed partial class StageBuilder
 
     private Node Rope(StageLine piece)
     {
-        var (width, height) = (piece.Numbers[2], piece.Numbers[3]);
+        var (width, height) = (SizeAt(piece.Numbers, 2), SizeAt(piece.Numbers, 3));
         var length = new Vector2(width, height).Length(); // tiles
         var count = (int)MathF.Ceiling(length);
         var rope = new Node("Rope", at: Place(piece.Numbers[0] + width, piece.Numbers[1]))
