@@ -4,7 +4,7 @@ public static partial class Templates
 {
     public static readonly Template MiniMissionPanel = new(static () =>
     {
-        var (icon, progress, key) = (new Image { TakesHits = false }, Kit.Dark("", 38), Kit.Dark("", 38));
+        var (icon, progress, key) = (new Image { TakesHits = false }, Kit.Dark("", 32), Kit.Dark("", 38)); // "30/30" fits
         return new Widget("MiniMissionPanel", 232, 18, 210, 152)
         {
             new Image(Art.Cell, Fill.Sliced),

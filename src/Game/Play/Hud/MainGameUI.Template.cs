@@ -35,7 +35,7 @@ public sealed partial class MainGameUI
             _coinBarRoot,
             _gemBarRoot,
             Kit.Button("_btnPause", Art.ButtonBlue, 1776, 22, 118, 106, _btnPause, Kit.Icon(Art.IconPause, 66)),
-            new Widget("_gogoUI", 1400, 420, 380, 200) { _gogoUI, Kit.Words(go, x: -40), new Widget("Arrow", Anchor.Right, size: new(260, 260)) { arrow } },
+            new Widget("_gogoUI", 1400, 250, 380, 200) { _gogoUI, Kit.Words(go, x: -40), new Widget("Arrow", Anchor.Right, size: new(260, 260)) { arrow } },
             _shopInGameRoot, _popupRoot,
         ];
         foreach (var part in parts) Node.Add(part);

@@ -39,13 +39,15 @@ public sealed partial class LevelUpPopup2
         _levelUpAnimator = new ClipPlayer(new(Springs("Appear", 0.5f, "Old"), Springs("LevelUp", 0.6f, "New")),
             new(new ClipState("Appear") { Next = "LevelUp" }, new("LevelUp"))) { InRealTime = true };
         (_txtPreviousLevel, _txtLevel) = (Kit.Light("", 57), Kit.Light("", 84));
+        var level = new Widget("New", 171, 0, 198, 198) { new Image(Art.BadgeLevelMax), Kit.Words(_txtLevel, y: -13) };
+        level.Scale = default; // until it springs up
         return new Widget("_levelUpAnimator", 1122, 8, 400, 200)
         {
             _levelUpAnimator,
             new Widget("Old", 0, 50, 135, 135) { new Image(Art.BadgeLevelOld), Kit.Words(_txtPreviousLevel, y: -10) },
             Kit.Picture("Arrow", Art.IconNext, 122, 84, 72, 72),
             Glow.Shine("Shine", new(70, 1), 330, Kit.Gold),
-            new Widget("New", 171, 0, 198, 198) { new Image(Art.BadgeLevelMax), Kit.Words(_txtLevel, y: -13) },
+            level,
         };
     }
 
