@@ -13,7 +13,7 @@ public sealed partial class Chase : Agent
     private float _lastPlayerPosX;
     private bool _isRunning, _isUnlimitedDetectRange;
     private ContactBox? _leaves; // his platform, on the way to a place beyond its edge
-    private bool _hasPassed;  // once in a chase, or he would hop to and fro
+    private bool _hasPassed; // once in a chase, or he would hop to and fro
 
     /// <summary>Losing the platform in a jump is no fall.</summary>
     public override bool FallWhenLostPlatform => _isRunning;
