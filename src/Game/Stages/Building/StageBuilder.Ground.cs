@@ -180,7 +180,7 @@ public sealed partial class StageBuilder
     {
         var own = AreaOf(piece, _left);
         var (left, right, floats) = (own.Height, own.Height, own.Bottom > Touching);
-        foreach (var box in GroundBeside(piece))
+        foreach (var box in OtherGround(piece))
         {
             if (box.Bottom < own.Top && box.Top > own.Bottom)
             {
@@ -197,21 +197,16 @@ public sealed partial class StageBuilder
     private void LineCaves(StageLine piece, Node node, int seen, bool isRight)
     {
         var (own, rows) = (AreaOf(piece, _left), SizeOf(piece).Row);
-        var beside = GroundBeside(piece).Where(box => Math.Abs(isRight ? box.Left - own.Right : box.Right - own.Left) < Touching).ToArray();
-        TiledSegment[] caves =
-        [
-            .. Enumerable.Range(seen, Math.Max(rows - seen, 0))
-                .Where(row => !beside.Any(Hides(own.Top - row)))
-                .Select(static row => new TiledSegment(row, 1)),
-        ];
+        var beside = OtherGround(piece).Where(box => Math.Abs(isRight ? box.Left - own.Right : box.Right - own.Left) < Touching).ToArray();
+        TiledSegment[] caves = [.. Enumerable.Range(seen, Math.Max(rows - seen, 0)).Where(IsOpen).Select(static row => new TiledSegment(row, 1))];
         if (caves.Length == 0) return;
         var wall = Part<VTiledSegmentSprite>(node, Side("GroundSide", isRight));
         (wall.Row, wall.Segments, wall.Is2x, wall.IsOdd) = (rows, caves, true, IsOdd(piece.Numbers[1]));
         wall.Order = SortingOrders.PlatformBorder + piece.Get<int>("layer") * SortingOrders.PlatformLayerStep;
         if (isRight) wall.Node.LocalPosition = new(own.Width * W, 0, 0);
-    }
 
-    private static Func<Bounds, bool> Hides(float top) => box => box.Top > top - 1 + Touching && box.Bottom < top - Touching;
+        bool IsOpen(int row) => !beside.Any(box => box.Top > own.Top - row - 1 + Touching && box.Bottom < own.Top - row - Touching);
+    }
 
     // The columns on which other ground stands: no grass grows inside the earth.
     private (int From, int To)[] CoveredOf(StageLine piece)
@@ -219,14 +214,14 @@ public sealed partial class StageBuilder
         var own = AreaOf(piece, _left);
         return
         [
-            .. GroundBeside(piece)
+            .. OtherGround(piece)
                 .Where(box => box.Bottom < own.Top + Touching && box.Top > own.Top + Touching && box.Left < own.Right && box.Right > own.Left)
                 .Select(box => ((int)MathF.Round(box.Left - own.Left), (int)MathF.Round(box.Right - own.Left)))
                 .Order(),
         ];
     }
 
-    private IEnumerable<Bounds> GroundBeside(StageLine piece)
+    private IEnumerable<Bounds> OtherGround(StageLine piece)
     {
         var start = 0f;
         foreach (var area in _file.Areas)
