@@ -7,7 +7,7 @@ public sealed class PlayerController
 {
     private const float ContainerOffsetY = -900, SlideTime = 0.3f; // units of widgets, s
 
-    private const float FaintAlpha = 0.3f; // while somebody plays by keys; the first press of the mouse brings them back
+    private const float FaintAlpha = 0.15f; // while somebody plays by keys; the first press of the mouse brings them back
 
     private readonly ShowHideTransition _containerTransition = new();
     private ControlButton _left = null!, _right = null!, _attack = null!, _jump = null!, _skill = null!; // set by Construct

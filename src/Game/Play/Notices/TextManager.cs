@@ -6,6 +6,7 @@ namespace WildFive;
 public static class TextManager
 {
     private const float SavedHeight = 1.5f, UsualHeight = 0.45f;
+    private const float HighHero = 0.9f, LowerBy = 4.2f; // large words go below a hero who stands high in the picture
 
     private static readonly List<Node> Notices = []; // the oldest first; who waits is switched off
 
@@ -13,7 +14,10 @@ public static class TextManager
 
     public static void ShowHighlight(HighlightText text)
     {
-        if (TemplateFactory.GetHighlightText(text) is { } template && Camera.Main is { } camera) Show(template.Create(camera), null);
+        if (TemplateFactory.GetHighlightText(text) is not { } template || Camera.Main is not { } camera) return;
+        var words = template.Create(camera);
+        if (MainGame.MainPlayer is { } hero && hero.Node.Position.Y > camera.Node.Position.Y + HighHero) words.LocalPosition -= new Vector3(0, LowerBy, 0);
+        Show(words, null);
     }
 
     /// <param name="callback">Called with the note when it goes.</param>

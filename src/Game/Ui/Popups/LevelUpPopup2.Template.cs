@@ -7,7 +7,7 @@ public sealed partial class LevelUpPopup2
     private ClipPlayer _levelUpAnimator = null!; // all set by the template
     private Label _txtPreviousLevel = null!, _txtLevel = null!;
     private LevelUpStats _bonusCoin = null!;
-    private Widget _unlockedRoot = null!, _root = null!;
+    private Widget _unlockedRoot = null!, _root = null!, _hint = null!;
     private Image _unlockedIcon = null!;
 
     internal static Node Build()
@@ -21,7 +21,7 @@ public sealed partial class LevelUpPopup2
                 new Image(Art.Panel, Fill.Sliced), Kit.Ribbon("Title", new Label("LEVEL UP!", 76), -67, -54, 974, 139),
                 popup.Rows(), popup.Bonus(), popup.Unlocked(),
             },
-            popup.Badge(),
+            popup.Badge(), popup.Hint(),
         };
     }
 
@@ -66,6 +66,13 @@ public sealed partial class LevelUpPopup2
         {
             _bonusCoin, new Group(), new Image(Art.Cell, Fill.Sliced), Kit.Picture("Coins", Art.PackCoin2, 83, 18, 184, 153), Kit.Words(amount, y: -72),
         };
+    }
+
+    private Widget Hint()
+    {
+        _hint = new Widget("_hint", 900, 994, 840, 70) { Kit.Words(Kit.Light("Click to go on", 44)) };
+        _hint.Active = false;
+        return _hint;
     }
 
     private Widget Unlocked()

@@ -48,8 +48,10 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
             _unlockedIcon.Sprite = icon;
             Node.After(delay + DelayUnlocked, () => _unlockedRoot.Active = true, realTime: true);
         }
-        Node.After(delay + DelayUnlocked + DelayAnimation, () => _state = State.WaitToPlusBack, realTime: true);
+        AwaitTap(State.WaitToPlusBack, delay + DelayUnlocked + DelayAnimation);
     }
+
+    private void AwaitTap(State state, float delay) => Node.After(delay, () => (_state, _hint.Active) = (state, true), realTime: true);
 
     private void AddLevelUpStats(ShopInspectorStatsType type, int before, int now, ref float delay)
     {
@@ -62,8 +64,8 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
 
     private void PlusBack()
     {
-        _state = State.PlusBack;
+        (_state, _hint.Active) = (State.PlusBack, false);
         for (var i = 0; i < _stats.Count; i++) _stats[i].PlusBack(DelayBetweenStats * i);
-        Node.After(DelayBetweenStats * _stats.Count + DelayFinish, () => _state = State.WaitToClose, realTime: true);
+        AwaitTap(State.WaitToClose, DelayBetweenStats * _stats.Count + DelayFinish);
     }
 }
