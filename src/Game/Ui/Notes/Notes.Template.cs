@@ -11,12 +11,12 @@ public static partial class Templates
 
     public static readonly Template TooltipPanel = new(static () =>
     {
-        var (title, content, stats) = (Kit.Dark("", 40), Kit.Dark("", 32), new Widget("_statsRoot", 30, 130, 400, 80) { new Column(8) });
+        var (title, content, stats) = (Kit.Dark("", 40), Kit.Dark("", 32), new Widget("_statsRoot", 30, 132, 400, 80) { new Column(8) });
         content.Wraps = true;
         return new Widget("TooltipPanel", Anchor.Centre, size: new(460, 230), pivot: new(0.5f, 0))
         {
             new TooltipPanel(title, content, stats), Kit.Shown(Art.Panel, Fill.Sliced),
-            new Widget("_txtTitle", 30, 24, 400, 50) { title }, new Widget("_txtContent", 30, 76, 400, 120) { content }, stats,
+            new Widget("_txtTitle", 30, 24, 400, 50) { title }, new Widget("_txtContent", 30, 82, 400, 112) { content }, stats,
         };
     });
 

@@ -55,6 +55,7 @@ public sealed class TooltipPanel(Label txtTitle, Label txtContent, Node statsRoo
         _transitionTween.Restart();
         Node.Position = target.Position;
         (txtTitle.Text, txtContent.Text, _target) = (title, content, target);
+        txtContent.Align = stats == null ? Anchor.Centre : Anchor.Top; // above the numbers
         statsRoot.Active = stats != null;
         if (stats == null) return;
         statsRoot.DestroyChildren();
