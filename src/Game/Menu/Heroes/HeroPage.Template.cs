@@ -64,7 +64,7 @@ public static partial class Templates
         {
             new ShopUnlockPopup(flare, locked, before, after, frameBefore, frameAfter), new Group(), flare,
             new Widget("_beforeFrame", Anchor.Fill) { frameBefore, new Widget("_beforeIcon", Anchor.Fill, size: new(-66, -66)) { before } },
-            new Widget("_afterFrame", Anchor.Fill) { frameAfter, new Widget("_afterIcon", Anchor.Fill, size: new(-66, -66)) { after } },
+            new Widget("_afterFrame", size: new(400, 400)) { frameAfter, new Widget("_afterIcon", Anchor.Fill, size: new(-66, -66)) { after } },
             locked,
         };
     });
@@ -77,7 +77,7 @@ public static partial class Templates
             new ShopUnlockCostumePopup(flare, icon),
             new Group(),
             flare,
-            new Widget("_icon", Anchor.Fill) { icon },
+            new Widget("_icon", size: new(300, 300)) { icon },
         };
     });
 
