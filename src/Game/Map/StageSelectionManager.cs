@@ -39,7 +39,7 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
         stageButtonManager.LazyInit();
         stageButtonManager.LockStageManually(zoneIndex, stageIndex);
         return new Timeline().Then(zoneManager.MoveToZone(zoneIndex)).Then(stageButtonManager.PlayUnlockStage(zoneIndex, stageIndex))
-            .Then(GetUnlockZoneNotifyTween(zoneIndex + 1, unlockNewStage: true));
+            .Call(() => GetUnlockZoneNotifyTween(zoneIndex + 1, unlockNewStage: true)); // nobody has to wait for it
     }
 
     /// <param name="unlockNewStage">The price sinks before the player's eyes.</param>

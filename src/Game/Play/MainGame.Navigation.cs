@@ -52,10 +52,11 @@ public sealed partial class MainGame
 
     private static bool SeeForTheFirstTime(Enemy enemy) => enemy.IsAppeared = CameraManager.IsInCamera(enemy.Collider);
 
+    // Nobody notices one who stands half behind the edge.
     private bool IsAnySeen()
     {
         foreach (var enemy in _targetEnemies)
-            if (CameraManager.IsInCamera(enemy.Collider)) return true;
+            if (enemy.IsInNormalWindow) return true;
         return false;
     }
 

@@ -163,6 +163,15 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void The_arrow_also_leads_to_one_who_stands_half_behind_the_edge()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 60 2\nwave\n  wolf 21.3 2 idle", width: 60);
+        arena.World.Run(1);
+        Assert.False(Arena.Enemies[0].IsOutOfActiveWindow);
+        Assert.True(Scenes.Find<EnemyNavigation>()!.IsShow);
+    }
+
+    [Fact]
     public void The_arrow_stays_clear_of_the_portrait_in_the_corner()
     {
         using var arena = new Arena("hero 40 2\nground 0 2 60 2\nground 5 14 8 1\nwave\n  wolf 9 14 idle", width: 60);
