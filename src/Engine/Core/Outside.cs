@@ -10,8 +10,8 @@ public static class Outside
     /// <summary>While this is set, the game stands still and no time passes. Called every frame with the real time since the last one, in seconds.</summary>
     public static Action<float>? Cover { get; set; }
 
-    /// <summary>Whether a key or pointer went down while the game was covered. The game itself never hears of it.</summary>
-    public static bool CoverPressed { get; private set; }
+    /// <summary>Whether Escape went down while the game was covered. The game itself never hears of it.</summary>
+    public static bool CoverEscaped { get; private set; }
 
     /// <summary>Calls at the beginning of the next frame, also while the game is covered. Any thread may ask for it.</summary>
     public static void Post(Action answer) => Answers.Enqueue(answer);
@@ -20,7 +20,7 @@ public static class Outside
     internal static bool Covers(float seconds)
     {
         if (Cover is not { } cover) return false;
-        CoverPressed = Input.Hold();
+        CoverEscaped = Input.Hold();
         cover(seconds);
         return true;
     }

@@ -50,17 +50,17 @@ public static class Input
     }
 
     /// <summary>Something covers the game: what is pressed now is not meant for it, what goes up counts as soon as it is back.
-    /// Tells whether something was pressed.</summary>
+    /// Tells whether Escape was pressed.</summary>
     internal static bool Hold()
     {
-        var pressed = false;
-        for (var key = 0; key < Keys.Length; key++) pressed |= Keys[key].TakePress();
+        var escaped = false;
+        for (var key = 0; key < Keys.Length; key++) escaped |= Keys[key].TakePress() && key == (int)KeyCode.Escape;
         foreach (var pointer in Known)
         {
-            pressed |= pointer.Button.TakePress();
+            pointer.Button.TakePress();
             pointer.NextWheel = 0;
         }
-        return pressed;
+        return escaped;
     }
 
     internal static void BeginFrame()

@@ -1,9 +1,10 @@
 namespace WildFive;
 
-/// <summary>Says plainly that it is no advertisement. The game stands still for five seconds, or until a key is pressed: then there is no reward.</summary>
+/// <summary>Says plainly that it is no advertisement. The game stands still for five seconds, or until Escape is pressed: then there is no reward.
+/// Whoever is still striking loses nothing.</summary>
 public sealed class AdCard(Label left) : Component
 {
-    private const float Duration = 5, Patience = 0.5f; // s; a press that opened it does not close it
+    private const float Duration = 5; // s
 
     private float _elapsed; // s
     private Callback<bool>? _closed;
@@ -22,7 +23,7 @@ public sealed class AdCard(Label left) : Component
                 new Image(Art.Panel, Fill.Sliced),
                 Glow.Shine("Shine", new(0, 10), 480, Kit.Gold),
                 Kit.Words(Kit.Dark("Your reward comes in", 64), y: 190), Kit.Words(text, y: 10),
-                Kit.Words(new("Any key closes this card, without a reward", 36, Kit.Quiet), y: -200),
+                Kit.Words(new("Escape closes this card, without a reward", 36, Kit.Quiet), y: -200),
             },
         });
         camera.Attach(null);
@@ -38,7 +39,7 @@ public sealed class AdCard(Label left) : Component
         _elapsed += seconds;
         ShowLeft();
         var seen = _elapsed >= Duration;
-        if (!seen && !(Outside.CoverPressed && _elapsed > Patience)) return;
+        if (!seen && !Outside.CoverEscaped) return;
         Outside.Cover = null;
         Node.Parent!.DestroyNow();
         _closed?.Invoke(seen);

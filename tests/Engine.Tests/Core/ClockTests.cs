@@ -64,9 +64,9 @@ public class ClockTests
         Engine.Input.Press(KeyCode.Right);
         world.Frame(0.02f);
         new Node { new Recorder(log) }.Attach(null);
-        Outside.Post(() => Outside.Cover = seconds => log.Add($"{seconds} {Outside.CoverPressed}"));
+        Outside.Post(() => Outside.Cover = seconds => log.Add($"{seconds} {Outside.CoverEscaped}"));
         Engine.Input.Release(KeyCode.Right);
-        Engine.Input.Press(KeyCode.Return);
+        Engine.Input.Press(KeyCode.Escape);
         world.Frame(0.5f);
         Assert.Equal(["created", "on", "0.5 True"], log);
         Assert.Equal((0.02, 0.02), (Clock.Now, Clock.RealNow));
@@ -74,7 +74,7 @@ public class ClockTests
         Outside.Post(() => Outside.Cover = null);
         world.Frame(0);
         Assert.True(Engine.Input.WentUp(KeyCode.Right));
-        Assert.False(Engine.Input.WentDown(KeyCode.Return));
+        Assert.False(Engine.Input.WentDown(KeyCode.Escape));
         Assert.Contains("frame", log);
     }
 }

@@ -30,15 +30,15 @@ public sealed class AdsTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, VideoAdsResult.Rewarded)]
-    [InlineData(true, VideoAdsResult.Canceled)]
-    public void A_video_pays_only_when_it_is_seen_to_the_end(bool closes, VideoAdsResult expected)
+    [InlineData(KeyCode.J, VideoAdsResult.Rewarded)]
+    [InlineData(KeyCode.Escape, VideoAdsResult.Canceled)]
+    public void A_video_pays_only_when_it_is_seen_to_the_end(KeyCode pressed, VideoAdsResult expected)
     {
         VideoAdsResult? result = null;
         AdsManager.ShowRewardedVideo(answer => result = answer, lazyCheck: true);
         _world.Run(1);
         Assert.True(AdsManager.IsShowingAds);
-        if (closes) _world.Hold(KeyCode.Space, 0.1f);
+        _world.Hold(pressed, 0.1f);
         _world.Run(5);
         Assert.Equal(expected, result);
         Assert.False(AdsManager.IsShowingAds);

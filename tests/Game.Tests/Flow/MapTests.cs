@@ -30,14 +30,10 @@ public sealed class MapTests : IDisposable
         GamePrefs.SetNewUnlockStage(-1, -1);
         StageDataManager.UnlockNextStage();
         OpenMap();
-        var prices = new List<string>();
-        _world.RunUntil(() =>
-        {
-            if (Price != "" && Price != prices.LastOrDefault()) prices.Add(Price);
-            return MainMenu.Instance!.UIEnabled && prices.Count > 1;
-        }, 5);
         var zone = ZoneConfig.Instance.GetZoneData(2);
-        Assert.Equal(($"{zone.GetPrice(5).Gem}", $"{zone.GetPrice(4).Gem}"), (prices[0], prices[^1]));
+        _world.RunUntil(() => Price == $"{zone.GetPrice(5).Gem}", 3);
+        Assert.True(MainMenu.Instance!.UIEnabled); // nobody has to wait for the price
+        _world.RunUntil(() => Price == $"{zone.GetPrice(4).Gem}", 3);
         Assert.Equal((1, 4, -1), (GamePrefs.CurrentZone, GamePrefs.CurrentStage, GamePrefs.NewUnlockStage));
     }
 
