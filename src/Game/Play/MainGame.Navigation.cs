@@ -5,6 +5,9 @@ public sealed partial class MainGame
 {
     private const float LostTime = 3;        // s without a foe in the picture; then it also leads to one whom nobody has seen yet
     private const float PortraitSize = 2.4f; // world units that the hero's portrait takes of the corner; the arrow keeps below it
+    private const float OverHead = 1.6f;     // world units above the middle of a foe who is in the picture
+    private const float AtEdge = 1.2f;       // world units; the view goes along with the hero, so only a closed end lets him so near
+    private const float LeftBehind = 8;      // world units between a hero at a closed end and a foe who does not count as seen
 
     private readonly List<Enemy> _targetEnemies = [], _hiddenEnemies = []; // the second: not seen yet
     private EnemyNavigation _enemyNavigation = null!; // set when created
@@ -52,11 +55,14 @@ public sealed partial class MainGame
 
     private static bool SeeForTheFirstTime(Enemy enemy) => enemy.IsAppeared = CameraManager.IsInCamera(enemy.Collider);
 
-    // Nobody notices one who stands half behind the edge.
+    // Nobody notices one who stands half behind the edge. And whoever would like to go on may not know for whom he has to turn back.
     private bool IsAnySeen()
     {
+        if (MainPlayer is not { } hero) return true;
+        var x = hero.Node.Position.X;
+        var isHeldBack = x < CameraManager.CameraLeft + AtEdge || x > CameraManager.CameraRight - AtEdge;
         foreach (var enemy in _targetEnemies)
-            if (enemy.IsInNormalWindow) return true;
+            if (enemy.IsInNormalWindow && !(isHeldBack && Math.Abs(enemy.Node.Position.X - x) > LeftBehind)) return true;
         return false;
     }
 
@@ -87,6 +93,7 @@ public sealed partial class MainGame
             CameraManager.CameraRight - Configs.NavigationWindowPaddingRight);
         var top = x < CameraManager.CameraLeft + PortraitSize ? PortraitSize : Configs.NavigationWindowPaddingTop;
         var y = Math.Clamp(to.Y, CameraManager.CameraBottom + Configs.NavigationWindowPaddingBottom, CameraManager.CameraTop - top);
+        if ((x, y) == (to.X, to.Y)) y += OverHead;
         _enemyNavigation.Node.Position = new(x, y, 0);
         _enemyNavigation.Node.Angle = float.RadiansToDegrees(MathF.Atan2(to.Y - y, to.X - x));
     }

@@ -172,6 +172,16 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void To_a_hero_before_a_closed_end_it_shows_whom_he_has_left_behind()
+    {
+        using var arena = new Arena("hero 30 2\nground 0 2 40 2\nwave\n  wolf 23 2 idle");
+        arena.World.Run(1);
+        Assert.False(Scenes.Find<EnemyNavigation>()!.IsShow);
+        arena.World.Hold(KeyCode.Right, 3);
+        Assert.True(Scenes.Find<EnemyNavigation>()!.IsShow);
+    }
+
+    [Fact]
     public void The_arrow_stays_clear_of_the_portrait_in_the_corner()
     {
         using var arena = new Arena("hero 40 2\nground 0 2 60 2\nground 5 14 8 1\nwave\n  wolf 9 14 idle", width: 60);

@@ -86,12 +86,13 @@ public sealed partial class StageBuilder
         _left += width;
     }
 
-    // The view ends where the node is. Where the land goes on, it shows a little more: who is stopped there stands whole in the picture.
+    // The view ends where the node is. Who is stopped there stands whole in the picture: where the land goes on, it shows a little more,
+    // and at the ends of the stage he gets less far.
     private void AddBlock(string name, float end, int side, bool goesOn)
     {
-        var more = goesOn ? 0.4f : 0; // tiles
-        var place = new Vector3((end + side * more) * W, _height * H / 2, 0);
-        _children.Add(new Node(name, Constants.Block, active: false, at: place) { new ContactBox(W, 2 * _height * H, side * (0.5f - more) * W) });
+        const float room = 0.4f; // tiles
+        var place = new Vector3((end + side * (goesOn ? room : 0)) * W, _height * H / 2, 0);
+        _children.Add(new Node(name, Constants.Block, active: false, at: place) { new ContactBox(W, 2 * _height * H, side * (0.5f - room) * W) });
     }
 
     /// <param name="others">Written beside the waves, as animals are: they come with the first one.</param>
