@@ -17,9 +17,9 @@ public static partial class Templates
     public static readonly Template ComingSoon = new(static () => Kit.Picture("ComingSoon", Art.MapSoonSign, 580, 460, 760, 230));
     public static readonly Template LockZoneButton = new(static () =>
     {
-        var (chain, back) = (Kit.Picture("LockZoneButton", Art.LockZone, 576, 466, 768, 388), new Button());
+        var (chain, back) = (Kit.Picture("LockZoneButton", Art.LockZone, 576, 516, 768, 388), new Button());
         back.Clicked += static () => Scenes.Find<StageSelectionZoneManager>()!.MoveToZone(GamePrefs.CurrentZone);
-        chain.Add(Kit.Button("_btnBack", Art.ButtonBlue, 60, 408, 128, 128, back, Kit.Icon(Art.IconBack, 70)));
+        chain.Add(Kit.Button("_btnBack", Art.ButtonBlue, 60, 358, 128, 128, back, Kit.Icon(Art.IconBack, 70)));
         return chain;
     });
     public static readonly Template UnlockZoneButton = new(static () => BuyButton("UnlockZoneButton", 784, 874, 352, 128, 66));
