@@ -31,7 +31,7 @@ internal sealed class Cut(string name, int line = 1, string source = "", Func<Pi
     /// <summary>As they stand in the index: <c>parent=arm_r order=62</c>.</summary>
     public string Marks { get; init; } = "";
 
-    /// <summary>How often its edge pixels are repeated around it, and how many clear ones follow.</summary>
+    /// <summary>How often its edge pixels are repeated around it, and how many clear ones lie between it and a neighbour of its kind.</summary>
     public (int Repeat, int Gap) Rim { get; init; }
 
     /// <summary>Large pictures have a texture of their own; where they are tiles, it begins again beyond its left and right edge.</summary>

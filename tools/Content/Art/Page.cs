@@ -32,7 +32,7 @@ internal sealed class Page(string name, Drawn drawn, int width, int height, stri
     {
         var missing = cuts.Where(cut => !_spots.ContainsKey(cut.Key)).DistinctBy(cut => cut.Key).ToList();
         if (_shelf.Place(missing.ConvertAll(Room)) is not { } places) return false;
-        foreach (var (cut, (x, y)) in missing.Zip(places)) _spots.Add(cut.Key, new(cut, x + cut.Rim.Repeat, y + cut.Rim.Repeat));
+        foreach (var (cut, (x, y)) in missing.Zip(places)) _spots.Add(cut.Key, new(cut, x + EdgeOf(cut), y + EdgeOf(cut)));
         return true;
     }
 
@@ -48,7 +48,8 @@ internal sealed class Page(string name, Drawn drawn, int width, int height, stri
     private (int Width, int Height) Room(Cut cut)
     {
         var size = drawn.Measure(cut);
-        var rim = 2 * cut.Rim.Repeat + cut.Rim.Gap;
-        return (size.Width + rim, size.Height + rim);
+        return (size.Width + 2 * EdgeOf(cut), size.Height + 2 * EdgeOf(cut));
     }
+
+    private static int EdgeOf(Cut cut) => cut.Rim.Repeat + cut.Rim.Gap / 2;
 }
