@@ -38,7 +38,8 @@ public sealed record MissionData(MissionAction Action, int Target, int Count, Mi
             MiscTarget.RateGame => Configs.StoreURL.Length > 0 && Reached(1, 3),
             MiscTarget.LikeSocialPage => Configs.SocialPageUrl.Length > 0 && Reached(1, 3),
             MiscTarget.HitCheckpoint => Reached(1, 2),
-            MiscTarget.GetDailyReward or MiscTarget.UpgradeSkill or MiscTarget.UseBooster => true,
+            MiscTarget.GetDailyReward => ShopDailyRewardButton.IsDailyRewardReady(), // or it could only be waited for
+            MiscTarget.UpgradeSkill or MiscTarget.UseBooster => true,
             _ => false,
         },
         _ => false,
