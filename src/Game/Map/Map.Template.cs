@@ -15,13 +15,7 @@ public static partial class Templates
 
     public static readonly Template ZoneComingSoon = Zone(Art.MapSoon1, Art.MapSoon2, Art.MapSoon3, Art.MapSoon4);
     public static readonly Template ComingSoon = new(static () => Kit.Picture("ComingSoon", Art.MapSoonSign, 580, 460, 760, 230));
-    public static readonly Template LockZoneButton = new(static () =>
-    {
-        var (chain, back) = (Kit.Picture("LockZoneButton", Art.LockZone, 576, 516, 768, 388), new Button());
-        back.Clicked += static () => Scenes.Find<StageSelectionZoneManager>()!.MoveToZone(GamePrefs.CurrentZone);
-        chain.Add(Kit.Button("_btnBack", Art.ButtonBlue, 60, 358, 128, 128, back, Kit.Icon(Art.IconBack, 70)));
-        return chain;
-    });
+    public static readonly Template LockZoneButton = new(static () => Kit.Picture("LockZoneButton", Art.LockZone, 576, 516, 768, 388));
     public static readonly Template UnlockZoneButton = new(static () => BuyButton("UnlockZoneButton", 784, 874, 352, 128, 66));
 
     public static readonly Template StageButtonGroup =
@@ -84,12 +78,21 @@ public static class StageSelectionPage
             new Widget("Sky", Anchor.Fill) { Kit.Shown(Art.MapSky) },
             Whole("Zones", zones, drag, new Image { Tint = Colour.Clear }, zoneManager),
             Whole("Stages", groups, buttonManager),
-            ZoneBubble("_unlockZoneNotify", notice, price),
+            Arrows(zones),
+            ZoneBubble("_unlockZoneNotify", notice, price), // hides the arrow that leads the same way
             new Widget("_mission", 26, 872, 456, 188) { new Image(Art.PanelDark, Fill.Sliced), mission }, manager,
         };
         page.Child("Zones")!.Add(zones.PageRoot);
         page.Child("Stages")!.Add(groups.PageRoot);
         return (page, manager);
+    }
+
+    private static Widget Arrows(PageNavigatior zones)
+    {
+        var (back, next) = (Arrow("Back", Art.IconBack, 190), Arrow("Next", Art.IconNext, 1740));
+        return new("Arrows", Anchor.Fill) { new ZoneArrows(zones, back, next), back, next };
+
+        static Widget Arrow(string name, Sprite icon, float x) => Kit.Button(name, Art.ButtonBlue, x, 484, 104, 104, new(), Kit.Icon(icon, 58));
     }
 
     public static Widget ZoneBubble(string name, ZoneNotice notice, Label price) => new(name, Anchor.TopRight, new(-10, -535), new(240, 190), new(1, 0.5f))

@@ -167,6 +167,7 @@ public sealed class HeroSelectionCostumeButton(Image icon, Widget buttonRoot) : 
         var button = (IsWorn ? Templates.ShopFinished : Templates.ShopActionButton).Copy(buttonRoot);
         button.Below<Label>()!.Text = IsWorn ? StrEquipped : StrEquip;
         button.Get<Button>()?.Clicked += OnClickEquip;
+        if (IsWorn) buttonRoot.Add(Kit.Picture("Tick", Art.IconTick, 128, -164, 48, 48));
     }
 
     public void OnClickEquip() => _equipCallback?.Invoke(this);

@@ -49,7 +49,7 @@ public sealed partial class LoseGameUI
             Templates.EndFloor(),
             Kit.Picture("Shadow", Art.Shadow, 780, 976, 360, 50),
             Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "down", 0, -456, 2.2f),
-            Kit.Figure("Stars", new RigView(Art.FxDizzy), "Dizzy", -130, -250, 2.2f),
+            Kit.Figure("Stars", new RigView(Art.FxDizzy), "Dizzy", -150, -240, 1.6f),
             new Widget("Heart", 729, 159, 462, 400)
             {
                 new Image(Art.ReviveHeart) { TakesHits = false },

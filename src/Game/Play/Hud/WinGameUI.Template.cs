@@ -60,7 +60,7 @@ public sealed partial class WinGameUI
         bars.Add(new Widget("Bonus", 510, height / 2 - 46, 160, 84) { _txtBonusCoin });
 
         var middle = new Widget("Middle", Anchor.Fill) { bars, Kit.Ribbon("Title", new Label("STAGE CLEAR!", 72), 496, 326, 928, 138) };
-        _starAppears = [StarAt(640, 168, 170, 12), StarAt(858, 104, 206, 0), StarAt(1110, 168, 170, -12)];
+        _starAppears = [StarAt(630, 162, 190, 12), StarAt(846, 92, 230, 0), StarAt(1100, 162, 190, -12)];
         _starAppearParticles =
         [
             .. _starAppears.Select(static star => (Node)new Widget("Burst", star.Anchor, star.Place)

@@ -1,0 +1,13 @@
+namespace WildFive;
+
+/// <summary>Lead to the zones beside the one that is shown, where there are any.</summary>
+public sealed class ZoneArrows(PageNavigatior zones, Widget back, Widget next) : Component
+{
+    protected override void Created()
+    {
+        back.Get<Button>()!.Clicked += () => zones.MoveToPage(zones.NearestPage - 1);
+        next.Get<Button>()!.Clicked += () => zones.MoveToPage(zones.NearestPage + 1);
+    }
+
+    protected override void Frame() => (back.Active, next.Active) = (zones.NearestPage > 0, zones.NearestPage < zones.PageRoot.Children.Count - 1);
+}
