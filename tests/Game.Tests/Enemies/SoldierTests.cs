@@ -104,6 +104,19 @@ public sealed class SoldierTests
         Assert.Equal(fox.TotalHp - 10, fox.Hp);
     }
 
+    [Theory]
+    [InlineData(9, HDirection.Right)]
+    [InlineData(11.2f, HDirection.Right)]
+    [InlineData(3.5f, HDirection.Left)]
+    public void Knocked_against_a_wall_he_lies_before_it(float x, HDirection way)
+    {
+        using var arena = new Arena($"hero 7 2\nground 0 6 3 6\nground 3 2 9 2\nground 12 6 28 6\nwave\n  wolf {x} 2 idle");
+        arena.World.Run(0.2f);
+        Enemy.OnDamaged(arena.Hero, 1000, 99, way);
+        arena.World.Run(0.8f); // through the air and along the ground
+        Assert.InRange(Enemy.Node.Position.X, 3 * Configs.TileWidth + 0.7f, 12 * Configs.TileWidth - 0.7f);
+    }
+
     [Fact]
     public void On_his_way_down_nobody_hits_him()
     {

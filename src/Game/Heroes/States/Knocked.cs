@@ -66,7 +66,7 @@ public abstract class Knocked : PlayerAgent
     private void Slide()
     {
         Begin(KnockedPhase.Slide, TriggerHelper.Down);
-        Player.HMoveBy(WayOfSlide, Config.DownSpeedX, DamagedDirection, () => _eventCallback = Down);
+        Player.SlideOnBack(WayOfSlide, Config.DownSpeedX, DamagedDirection, () => _eventCallback = Down);
     }
 
     private void SlideDown()

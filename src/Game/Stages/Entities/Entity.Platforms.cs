@@ -6,6 +6,7 @@ namespace WildFive;
 public abstract partial class Entity
 {
     private const float SnapDistance = 10; // how far down it looks for ground
+    private const float LyingHeight = 0.4f, HeadRoom = 0.75f; // of one who lies; from his middle
 
     private Node? _transformParent; // where it hangs when nothing carries it
 
@@ -63,6 +64,15 @@ public abstract partial class Entity
         for (var i = 0; i < count; i++)
             if (Cache.RaycastHits[i].Box.IsPlatform()) return Cache.RaycastHits[i].Box;
         return null;
+    }
+
+    /// <summary>Lets him slide on his back until his head is at a wall. One that it would lie in throws him back.</summary>
+    public void SlideOnBack(float way, float speed, HDirection direction, Callback callback)
+    {
+        var middle = new Vector2(Node.Position.X, Node.Position.Y + LyingHeight);
+        if (GetPlatform(middle, middle + new Vector2(direction.Sign() * (way + HeadRoom), 0)) is { } wall)
+            way = (direction.IsLeft() ? middle.X - wall.Right() : wall.Left() - middle.X) - HeadRoom;
+        HMoveBy(Math.Abs(way), speed, way < 0 ? direction.Reverse() : direction, callback);
     }
 
     /// <summary>From a lift that goes down onto a catcher, and from a catcher onto a lift that goes up.</summary>

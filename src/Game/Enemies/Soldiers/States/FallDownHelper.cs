@@ -65,7 +65,7 @@ public sealed class FallDownHelper(Entity owner)
     private void Slide()
     {
         (owner.AnimationTrigger, _currentState) = (TriggerHelper.Down, State.Slide);
-        owner.HMoveBy(_slideDistance, _slideSpeed, _direction, () =>
+        owner.SlideOnBack(_slideDistance, _slideSpeed, _direction, () =>
         {
             if (!owner.IsGround) return;
             owner.StopMove();
