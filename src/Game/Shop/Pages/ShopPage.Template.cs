@@ -8,7 +8,7 @@ public static partial class Templates
 
     public static readonly Template ShopTitle = new(static () => new Widget("ShopTitle", size: new(1196, 66))
     {
-        new Widget("Text", Anchor.Fill) { new Label("", 60, Colour.Of("#FFF3DC"), Kit.Ink) { Align = Anchor.Left } },
+        new Widget("Text", Anchor.Fill) { new Label("", 70, Colour.Of("#FFF3DC"), Kit.Ink) { Align = Anchor.Left } },
     });
     public static readonly Template ShopGrid =
         new(static () => new Widget("Grid", size: new(1196, 330)) { new Grid(Good, new(12, 12)) { Align = Anchor.TopLeft } });
