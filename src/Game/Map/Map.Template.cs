@@ -87,14 +87,6 @@ public static class StageSelectionPage
         return (page, manager);
     }
 
-    private static Widget Arrows(PageNavigatior zones)
-    {
-        var (back, next) = (Arrow("Back", Art.IconBack, 190), Arrow("Next", Art.IconNext, 1740));
-        return new("Arrows", Anchor.Fill) { new ZoneArrows(zones, back, next), back, next };
-
-        static Widget Arrow(string name, Sprite icon, float x) => Kit.Button(name, Art.ButtonBlue, x, 484, 104, 104, new(), Kit.Icon(icon, 58));
-    }
-
     public static Widget ZoneBubble(string name, ZoneNotice notice, Label price) => new(name, Anchor.TopRight, new(-10, -535), new(240, 190), new(1, 0.5f))
     {
         new Image(Art.Bubble),
@@ -104,6 +96,14 @@ public static class StageSelectionPage
         Kit.Picture("Gem", Art.IconGem, 20, 90, 61, 61),
         new Widget("_txtPrice", 80, 90, 108, 61) { price },
     };
+
+    private static Widget Arrows(PageNavigatior zones)
+    {
+        var (back, next) = (Arrow("Back", Art.IconBack, 190), Arrow("Next", Art.IconNext, 1740));
+        return new("Arrows", Anchor.Fill) { new ZoneArrows(zones, back, next), back, next };
+
+        static Widget Arrow(string name, Sprite icon, float x) => Kit.Button(name, Art.ButtonBlue, x, 484, 104, 104, new(), Kit.Icon(icon, 58));
+    }
 
     private static Widget Pages(Row? row)
     {
