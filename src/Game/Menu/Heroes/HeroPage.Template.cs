@@ -31,8 +31,8 @@ public static partial class Templates
         return new Widget("ShopSkillButton", size: new(194, 248))
         {
             new Image(Art.Cell, Fill.Sliced), new Button(), new ButtonAppear(), new HeroSelectionSkillButton(icon, frame, level, pay),
-            new Widget("_icon", 29, 18, 136, 136) { icon },
-            new Widget("_frame", 25, 14, 144, 144) { frame },
+            new Widget("_icon", 31, 18, 132, 132) { icon },
+            new Widget("_frame", 18, 5, 158, 158) { frame },
             new Widget("Level", 96, 118, 92, 42) { Kit.Shown(Art.PanelDark, Fill.Sliced), Kit.Words(level) },
             pay,
         };
