@@ -88,7 +88,7 @@ public static partial class Templates
         var hero = new Node(drawing.Name, Constants.Player, Layers.Player)
         {
             new ContactBox(0.7f, 1.6f, 0, 0.8f), make(), new SortGroup(SortLayers.Character, SortingOrders.Player), // fits through a passage of two tiles
-            new Node("Rig") { new RigView(drawing) { SortLayer = SortLayers.Character }, new ClipPlayer() },
+            new Node("Rig") { new RigView(drawing) { SortLayer = SortLayers.Character }, new ClipPlayer(), new Footing() },
         };
         if (extra != null) hero.Add(extra());
         if (trail)

@@ -50,6 +50,17 @@ public sealed class AlexTests : IDisposable
         Assert.Equal(hero.Config.JumpHeight, hero.Node.Position.Y - ground, 0.2f);
     }
 
+    [Theory]
+    [InlineData(20.3f, 20)]
+    [InlineData(25.7f, 26)]
+    public void Held_by_an_edge_he_is_drawn_with_a_foot_on_it(float x, float edge)
+    {
+        Hero.Node.SetPositionXY(x * Configs.TileWidth, 2 * Configs.TileHeight + 0.05f);
+        World.Run(0.5f);
+        Assert.True(Hero.IsGround);
+        Assert.Equal(edge * Configs.TileWidth, Hero.Node.Below<RigView>()!.Node.Position.X, 0.1f);
+    }
+
     [Fact]
     public void A_second_jump_lifts_him_once_before_he_lands()
     {

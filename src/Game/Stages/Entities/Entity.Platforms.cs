@@ -11,6 +11,10 @@ public abstract partial class Entity
     private Node? _transformParent; // where it hangs when nothing carries it
 
     public ContactBox? Platform { get; private set; }
+
+    /// <summary>How far its figure stands beside it.</summary>
+    public float FigureShift { get; set; }
+
     public virtual bool IsGround => Platform != null;
     public virtual bool IsAir => !IsGround;
 

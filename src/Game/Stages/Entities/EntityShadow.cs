@@ -35,7 +35,7 @@ public sealed class EntityShadow : Component
         else if (_entity.Platform != null)
         {
             Opacity = 1;
-            Node.Position = place;
+            Node.Position = place with { X = place.X + _entity.FigureShift };
         }
         else if (ShadowGround.Below(place.X, _entity.Collider, skipOverCharacter: true) is { } ground)
         {

@@ -1,0 +1,26 @@
+namespace WildFive;
+
+/// <summary>A hero's box still holds him when both his feet are beside the ground. Then his figure stands a little nearer to it.</summary>
+public sealed class Footing : Component
+{
+    private const float Reach = 0.05f, Speed = 3; // world units that his middle may be beyond the edge; units a second
+
+    private Entity _hero = null!; // found when started
+
+    protected override void Started() => _hero = Node.Parent!.Get<Entity>()!;
+
+    protected override void AfterFrame()
+    {
+        var step = Speed * Clock.Delta;
+        _hero.FigureShift += Math.Clamp(Missing() - _hero.FigureShift, -step, step);
+        Node.SetPositionX(_hero.Node.Position.X + _hero.FigureShift);
+    }
+
+    private float Missing()
+    {
+        if (_hero.Platform is not { } ground) return 0;
+        var (x, y) = (_hero.Node.Position.X, _hero.Node.Position.Y);
+        var way = Math.Clamp(x, ground.Left() - Reach, ground.Right() + Reach) - x;
+        return way == 0 || Entity.GetPlatform(new(x, y + Reach), new(x, y - Reach)) != null ? 0 : way;
+    }
+}
