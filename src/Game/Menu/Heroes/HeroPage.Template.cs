@@ -58,26 +58,27 @@ public static partial class Templates
         var after = Kit.Shown();
         var frameBefore = Kit.Shown();
         var frameAfter = Kit.Shown();
-        var flare = Flare();
+        var (flare, hint) = (Flare(), Kit.GoOn(0, -300));
         var locked = Kit.Picture("_lockObj", Art.IconLock, 150, 260, 100, 100);
         return new Widget("ShopUnlockPopup", Anchor.Centre, size: new(400, 400))
         {
-            new ShopUnlockPopup(flare, locked, before, after, frameBefore, frameAfter), new Group(), flare,
+            new ShopUnlockPopup(flare, hint, locked, before, after, frameBefore, frameAfter), new Group(), flare,
             new Widget("_beforeFrame", Anchor.Fill) { frameBefore, new Widget("_beforeIcon", Anchor.Fill, size: new(-66, -66)) { before } },
             new Widget("_afterFrame", size: new(400, 400)) { frameAfter, new Widget("_afterIcon", Anchor.Fill, size: new(-66, -66)) { after } },
-            locked,
+            locked, hint,
         };
     });
 
     public static readonly Template ShopCostumeUnlockPopup = new(static () =>
     {
-        var (icon, flare) = (Kit.Shown(), Flare());
+        var (icon, flare, hint) = (Kit.Shown(), Flare(), Kit.GoOn(0, -300));
         return new Widget("ShopCostumeUnlockPopup", Anchor.Centre, size: new(400, 400))
         {
-            new ShopUnlockCostumePopup(flare, icon),
+            new ShopUnlockCostumePopup(flare, hint, icon),
             new Group(),
             flare,
             new Widget("_icon", size: new(300, 300)) { icon },
+            hint,
         };
     });
 
@@ -117,9 +118,10 @@ public static partial class Templates
             Kit.Ribbon("_imgTitleUnlocked", unlocked, 0, 196, 780, 120),
         };
         Widget[] skills = [Skills(446), Skills(612)];
+        var hint = Kit.GoOn(0, -494);
         return new Widget("UnlockCharacterPopup", Anchor.Fill)
         {
-            new UnlockCharacterPopup(name, title, unlocked, stats, skills, hero, shadow),
+            new UnlockCharacterPopup(name, title, unlocked, stats, skills, hero, shadow, hint),
             new Group(),
             Kit.Untouchable(),
             Kit.Confetti(),
@@ -129,6 +131,7 @@ public static partial class Templates
             shadow,
             hero,
             name,
+            hint,
         };
 
         static Widget Skills(float y) => new("_skillRoots", 1322, y, 548, 140) { new Row(12) { Align = Anchor.Left } };

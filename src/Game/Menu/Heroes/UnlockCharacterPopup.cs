@@ -4,7 +4,7 @@ namespace WildFive;
 
 /// <summary>A new hero jumps in, strikes, and shows what he can do. It cannot be closed before he has finished.</summary>
 public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label titleUnlocked, Widget statsRoot, Widget[] skillRoots, Node heroRoot,
-    Node shadowTransform)
+    Node shadowTransform, Node hint)
     : PopupBehaviour
 {
     private const float _delayTitle = 1, _delayHero = 0.5f, _delayHeroShowOff = 0.5f, _delayStats = 1, _delayBetweenStats = 0.2f, _delaySkills = 2,
@@ -55,7 +55,7 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
         imgTitle.Scale = Vector2.Zero;
         imgTitle.ScaleTo(1, _titleScaleDuration).Delayed(_delayTitle).Eased(Eases.OutBounce).InRealTime();
         ShowHero(type, config);
-        Node.DelayCall(_delaySkills + _delayBetweenSkills * Configs.TotalSkill, () => _allowClose = true, isIndependentUpdate: true);
+        Node.DelayCall(_delaySkills + _delayBetweenSkills * Configs.TotalSkill, () => hint.Active = _allowClose = true, isIndependentUpdate: true);
     }
 
     private void ShowSkills(PlayerType type)

@@ -3,14 +3,19 @@ using System.Numerics;
 namespace WildFive;
 
 /// <summary>Something new is shown big before a turning flare, and then flies to where it belongs.</summary>
-public abstract class UnlockShow(Node flareTransform) : PopupBehaviour
+public abstract class UnlockShow(Node flareTransform, Node hint) : PopupBehaviour
 {
     private const float FlareAngle = 90; // degrees a second
 
     private Tween? _flareTween, _returnTween;
 
     /// <summary>Once the show is over.</summary>
-    protected bool AllowClose { get; set; }
+    protected bool AllowClose
+    {
+        get;
+        set => hint.Active = field = value;
+    }
+
     protected Node TargetTransform { get; set; } = null!; // set by whoever opens it
 
     protected override void Created()
@@ -48,8 +53,8 @@ public abstract class UnlockShow(Node flareTransform) : PopupBehaviour
 }
 
 /// <summary>A skill goes up a level.</summary>
-public sealed class ShopUnlockPopup(Node flareTransform, Node lockObj, Image beforeIcon, Image afterIcon, Image beforeFrame, Image afterFrame)
-    : UnlockShow(flareTransform)
+public sealed class ShopUnlockPopup(Node flareTransform, Node hint, Node lockObj, Image beforeIcon, Image afterIcon, Image beforeFrame, Image afterFrame)
+    : UnlockShow(flareTransform, hint)
 {
     public const float ActDelay = 0.2f, ActDuration = 1.5f, ReturnDuration = 0.3f; // s
 
@@ -104,7 +109,7 @@ public sealed class ShopUnlockPopup(Node flareTransform, Node lockObj, Image bef
 }
 
 /// <summary>A new hat, shirt or both.</summary>
-public sealed class ShopUnlockCostumePopup(Node flareTransform, Image icon) : UnlockShow(flareTransform)
+public sealed class ShopUnlockCostumePopup(Node flareTransform, Node hint, Image icon) : UnlockShow(flareTransform, hint)
 {
     private const float _showDelay = 0.2f, _showDuration = 1.5f, _returnDelay = 0.2f, _returnDuration = 0.7f, _tintScaleDuration = 0.2f,
         _returnScale = 0.4f; // s

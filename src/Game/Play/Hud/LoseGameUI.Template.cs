@@ -48,7 +48,7 @@ public sealed partial class LoseGameUI
             Glow.Of("Glow", new(0, 110), 2400, Glow.Revive, speed: -5),
             Templates.EndFloor(),
             Kit.Picture("Shadow", Art.Shadow, 780, 976, 360, 50),
-            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "down", 0, -456, 2.2f),
+            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "down", 0, -448, 2.4f),
             Kit.Figure("Stars", new RigView(Art.FxDizzy), "Dizzy", -150, -240, 1.6f),
             new Widget("Heart", 729, 159, 462, 400)
             {
@@ -81,12 +81,12 @@ public sealed partial class LoseGameUI
 
     private Widget GemTruck()
     {
-        var (icon, price, button) = (new Image(Art.IconGem) { TakesHits = false }, Kit.Light("", 84), new Button());
+        var (icon, price, button) = (new Image(Art.IconGem) { TakesHits = false }, Kit.Light("", 76), new Button());
         _btnPurchaseRevive = new(icon) { Button = button };
         var truck = Templates.Truck("_btnPurchaseRevive", 1578, -0.76f, button, _btnPurchaseRevive);
-        truck.Add(Kit.Picture("Heart", Art.ReviveHeart, 258, 128, 127, 110));
-        truck.Add(new Widget("Gem", 392, 142, 84, 84) { icon });
-        truck.Add(new Widget("_txtPrice", 468, 132, 90, 104) { price });
+        truck.Add(Kit.Picture("Heart", Art.ReviveHeart, 250, 128, 127, 110));
+        truck.Add(new Widget("Gem", 380, 142, 84, 84) { icon });
+        truck.Add(new Widget("_txtPrice", 456, 132, 96, 104) { price });
         truck.Add(new ShopBuyButton(icon, price));
         return truck;
     }

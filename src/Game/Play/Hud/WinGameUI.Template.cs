@@ -23,7 +23,7 @@ public sealed partial class WinGameUI
             _canvasGroup = new() { Interactable = false },
             _btnRestart = new(),
             _btnNextStage = new(),
-            _txtBonusCoin = new("0", 58, Kit.Gold, Kit.Ink),
+            _txtBonusCoin = new("0", 52, Kit.Gold, Kit.Ink),
             _shopButtonRoot = new("_shopButtonRoot", 1734, 812, 156, 156),
         };
         screen._animator = new(new(Stands("Arrive", 0.8f, static share => Eases.OutBack(share)), Stands("AfterGetStars", 0.4f, static _ => 1),
@@ -35,7 +35,7 @@ public sealed partial class WinGameUI
             Glow.Of("Glow", new(0, 260), 2600, Glow.Win, speed: 6),
             Templates.EndFloor(),
             Kit.Picture("Shadow", Art.Shadow, 230, 980, 270, 44),
-            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -630, -460, 2.4f),
+            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -630, -460, 2.6f),
             Kit.Confetti(),
             screen.Middle(), screen.Top(), screen.Bottom(),
         };

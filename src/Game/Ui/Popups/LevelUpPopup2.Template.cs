@@ -68,12 +68,7 @@ public sealed partial class LevelUpPopup2
         };
     }
 
-    private Widget Hint()
-    {
-        _hint = new Widget("_hint", 900, 994, 840, 70) { Kit.Words(Kit.Light("Click to go on", 44)) };
-        _hint.Active = false;
-        return _hint;
-    }
+    private Widget Hint() => _hint = Kit.GoOn(360, -489);
 
     private Widget Unlocked()
     {
