@@ -108,7 +108,7 @@ public sealed class StageButton(Button button, Image imgButton, PassDrag passDra
     {
         _stageText ??= Templates.StageButtonText.Copy(Node);
         Number!.Text = $"{_stage}";
-        Number.Tint = isOpen ? SpriteFactory.StageNormalColor : SpriteFactory.StageLockedColor;
+        Number.Outline = isOpen ? SpriteFactory.StageNormalColor : SpriteFactory.StageLockedColor;
         imgButton.Sprite = isOpen ? SpriteFactory.StageButtonNormal : SpriteFactory.StageButtonLocked;
     }
 

@@ -220,7 +220,8 @@ public sealed partial class StageMenu : PopupBehaviour
     private void Ask(string question, Callback<bool> answer)
     {
         EnableBottomButtons(false);
-        MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, question, SpriteFactory.DeleteCheckpoint, answer, isPriorityOK: true, _popupRoot)
-            .OnClosed += () => EnableBottomButtons(true);
+        var popup = MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, question, SpriteFactory.DeleteCheckpoint, answer, isPriorityOK: true, _popupRoot);
+        popup.OnClosed += () => EnableBottomButtons(true);
+        StepBack(popup, asker: _popupRoot);
     }
 }

@@ -8,7 +8,7 @@ public static partial class SpriteFactory
     public static readonly Sprite[] Frames = [Art.SkillFrame1, Art.SkillFrame2, Art.SkillFrame3, Art.SkillFrame4, Art.SkillFrame5];
     public static readonly Sprite[] LaserDiodeOns = [Art.Laser1Glow1, Art.Laser1Glow2, Art.Laser1Glow3];
     public static readonly Sprite[] LaserSegments = [Art.Laser1Ray1, Art.Laser1Ray2, Art.Laser1Ray3];
-    public static readonly Colour StageNormalColor = Colour.White, StageLockedColor = new(0.62f, 0.64f, 0.72f);
+    public static readonly Colour StageNormalColor = Colour.Of("#2D7537"), StageLockedColor = Colour.Of("#5F6079"); // round the number
 
     private static readonly Sprite[] ElasticPlatforms = [Art.Trampoline1, Art.Trampoline2, Art.Trampoline3],
         CoinSprites = [Art.PlusCoin1, Art.PlusCoin2, Art.PlusCoin3],

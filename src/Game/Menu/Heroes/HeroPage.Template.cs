@@ -286,7 +286,7 @@ public static class HeroPage
             new Image(Art.TabTop, Fill.Sliced),
             new Button(),
             Kit.Picture("Icon", icon, 24, 14, 64, 64),
-            new Widget("Text", 94, 10, 200, 70) { Kit.Light(name, 42, Anchor.Left) },
+            new Widget("Text", 92, 13, 204, 70) { Kit.Light(name, 44, Anchor.Left) },
         };
     }
 

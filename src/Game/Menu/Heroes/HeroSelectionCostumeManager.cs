@@ -8,7 +8,7 @@ public sealed class HeroSelectionCostumeManager(Widget page, Widget content, Scr
     public const float ScrollSpeed = 1; // shares of the whole way a second
     public const int ColumnCount = 3;
 
-    private const float _scollDeltaPosY = -460;
+    private const float _scollDeltaPosY = -460, TitleSize = 62;
 
     private static readonly string[] _titles = ["HATS", "SHIRTS", "COMBOS"];
 
@@ -93,7 +93,8 @@ public sealed class HeroSelectionCostumeManager(Widget page, Widget content, Scr
     {
         for (var kind = 0; kind < _titles.Length; kind++)
         {
-            Templates.ShopTitle.Copy(content).Below<Label>()!.Text = _titles[kind];
+            var title = Templates.ShopTitle.Copy(content).Below<Label>()!;
+            (title.Text, title.Size) = (_titles[kind], TitleSize);
             var grid = Templates.HeroSelectionButtonGroup.Copy(content);
             for (var i = 0; i < Configs.NumCostume; i++)
             {

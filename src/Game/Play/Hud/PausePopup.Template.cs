@@ -18,7 +18,7 @@ public sealed partial class PausePopup
             _stars = [StarAt("_star1", 84, 113), StarAt("_star2", 225, 86), StarAt("_star3", 366, 113)],
         };
         var (sound, music) = (new Image { TakesHits = false }, new Image { TakesHits = false });
-        var root = new Widget("PausePopup", 660, 150, 600, 800)
+        var root = new Widget("PausePopup", 660, 170, 600, 800)
         {
             popup, new Group(), popup._panelTransform, EmptyStar(84, 113), EmptyStar(225, 86), EmptyStar(366, 113),
             Toggled("_btnSound", 70, popup._btnSound, sound, new ToggleSound(sound)), Toggled("_btnMusic", 310, popup._btnMusic, music, new ToggleMusic(music)),

@@ -55,11 +55,11 @@ public sealed partial class PausePopup : PopupBehaviour
     private void Quit()
     {
         if (!_btnStageSelection.Node.ActiveInTree) return;
-        MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, Question, SpriteFactory.DeleteCheckpoint, static yes =>
+        StepBack(MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, Question, SpriteFactory.DeleteCheckpoint, static yes =>
         {
             if (!yes) return;
             MainGame.Instance?.OnQuit();
             TransitionManager.LoadStageSelection();
-        }, isPriorityOK: true);
+        }, isPriorityOK: true));
     }
 }

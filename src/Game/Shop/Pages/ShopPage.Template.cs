@@ -6,9 +6,9 @@ public static partial class Templates
 {
     private static readonly Vector2 Good = new(290, 318);
 
-    public static readonly Template ShopTitle = new(static () => new Widget("ShopTitle", size: new(1196, 66))
+    public static readonly Template ShopTitle = new(static () => new Widget("ShopTitle", size: new(1196, 80))
     {
-        new Widget("Text", Anchor.Fill) { new Label("", 70, Colour.Of("#FFF3DC"), Kit.Ink) { Align = Anchor.Left } },
+        new Widget("Text", 6, 14, 1190, 66) { new Label("", 70, Colour.Of("#FFF3DC"), Kit.Ink) { Align = Anchor.Left, Raised = true } },
     });
     public static readonly Template ShopGrid =
         new(static () => new Widget("Grid", size: new(1196, 330)) { new Grid(Good, new(12, 12)) { Align = Anchor.TopLeft } });

@@ -31,6 +31,18 @@ public abstract class PopupBehaviour : Component, IKeyEventListener
         _canvasGroup.Interactable = false;
     }
 
+    /// <summary>Clears the view for a question that is asked over it, until that goes.</summary>
+    /// <param name="asker">Where the question hangs, if that is in here.</param>
+    protected void StepBack(PopupBehaviour question, Node? asker = null)
+    {
+        var shown = Node.Children.Where(child => child.Active && child != asker).ToArray();
+        foreach (var child in shown) child.Active = false;
+        question.OnClose += () =>
+        {
+            foreach (var child in shown) child.Active = true;
+        };
+    }
+
     protected override void Created()
     {
         KeyManager.AddListener(this);
