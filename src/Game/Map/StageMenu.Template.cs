@@ -25,7 +25,7 @@ public sealed partial class StageMenu
             _boosterButtonRoot = new("_boosterButtonRoot", Anchor.Fill) { new Row(14) { Align = Anchor.TopLeft } },
             _boosterRoot = new("_boosterRoot", 656, 440, 796, 330), _checkpointRoot = new("_checkpointRoot", 656, 300, 796, 400),
             _stageInfoContainer = new("_stageInfoContainer", 0, -180, 796, 150) { new Row(14) { Align = Anchor.TopLeft } },
-            _characterRoot = new("_characterRoot", 330, 746, 10, 10) { Scale = new(1.23f) },
+            _characterRoot = new("_characterRoot", 330, 746, 10, 10) { Scale = new(1.13f) },
             _characterShadow = Kit.Picture("_characterShadow", Art.Shadow, 205, 722, 250, 48),
             _scenery = Scenery(),
             _popupRoot = new("_popupRoot", Anchor.Centre, size: 2 * Canvas.PictureSize),

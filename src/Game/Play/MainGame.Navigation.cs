@@ -89,11 +89,11 @@ public sealed partial class MainGame
             return;
         }
         var to = enemy.CenterPosition;
+        var above = CameraManager.IsInCamera(enemy.Collider) ? to.Y + OverHead : to.Y;
         var x = Math.Clamp(to.X, CameraManager.CameraLeft + Configs.NavigationWindowPaddingLeft,
             CameraManager.CameraRight - Configs.NavigationWindowPaddingRight);
         var top = x < CameraManager.CameraLeft + PortraitSize ? PortraitSize : Configs.NavigationWindowPaddingTop;
-        var y = Math.Clamp(to.Y, CameraManager.CameraBottom + Configs.NavigationWindowPaddingBottom, CameraManager.CameraTop - top);
-        if ((x, y) == (to.X, to.Y)) y += OverHead;
+        var y = Math.Clamp(above, CameraManager.CameraBottom + Configs.NavigationWindowPaddingBottom, CameraManager.CameraTop - top);
         _enemyNavigation.Node.Position = new(x, y, 0);
         _enemyNavigation.Node.Angle = float.RadiansToDegrees(MathF.Atan2(to.Y - y, to.X - x));
     }
