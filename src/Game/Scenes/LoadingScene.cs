@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>The first picture: all five run towards the player, and a bar fills.</summary>
+/// <summary>The first picture: all five strike out, and a bar fills.</summary>
 public static class LoadingScene
 {
     private const float Floor = -2.72f; // world units
@@ -30,9 +30,9 @@ public static class LoadingScene
             Layer(Art.Layer3Middle, -40, -5.4f, 5.8f), Layer(Art.Layer4Near, -30, 5.4f, 5.8f),
             Light("Shine", Art.FxGlow, 12, 0.8f), Light("Rays", Art.FxRays, 8, 0.6f),
             Strip(Art.GroundBody, -22, Floor - 0.14f), Strip(Art.GroundBody, -22, Floor - 1.94f), Strip(Art.GroundTop, -20, Floor),
-            Runner(Art.Dlex, -5.3f, 2.1f, 1), Runner(Art.Elex, -2.8f, 2.1f, 2), Runner(Art.Alex, -0.1f, 2.45f, 5), Runner(Art.Clex, 2.5f, 2.1f, 4),
-            Runner(Art.Flex, 5.1f, 2.2f, 3),
-            Runner(Art.Monkey, -8.3f, 1.5f, 0), Runner(Art.Wolf, 8.3f, -1.5f, 0),
+            Fighter(Art.Dlex, "defend", -5.3f, 2.1f, 1), Fighter(Art.Elex, "air_attack", -2.7f, 2.1f, 2), Fighter(Art.Alex, "run_attack", -0.1f, 2.45f, 5),
+            Fighter(Art.Clex, "run_attack", 2.5f, 2.1f, 4), Fighter(Art.Flex, "run_attack", 5.1f, 2.2f, 3),
+            Fighter(Art.Monkey, "stand", -8.3f, 1.5f, 0), Fighter(Art.Wolf, "stand", 8.3f, -1.5f, 0),
             Bush(Art.Bush1, -8.5f), Bush(Art.Bush2, -6.7f), Bush(Art.Bush2, 6.8f), Bush(Art.Bush1, 8.6f),
         ];
     }
@@ -66,10 +66,11 @@ public static class LoadingScene
         };
     }
 
-    private static Node Runner(Sprite drawing, float x, float size, int order) => new(drawing.Name, at: new(x, Floor, 0), scale: new(size, Math.Abs(size)))
-    {
-        new RigView(drawing) { SortLayer = SortLayers.Character, Order = order }, new ClipPlayer { First = "run", Speed = 0.7f },
-    };
+    private static Node Fighter(Sprite drawing, string clip, float x, float size, int order) =>
+        new(drawing.Name, at: new(x, Floor, 0), scale: new(size, Math.Abs(size)))
+        {
+            new RigView(drawing) { SortLayer = SortLayers.Character, Order = order }, new ClipPlayer { First = clip, Speed = 0.2f }, // each holds his blow
+        };
 
     private static Node Bush(Sprite picture, float x) => new("Bush", at: new(x, Floor, 0), scale: new(1.15f, 1.15f))
     {
