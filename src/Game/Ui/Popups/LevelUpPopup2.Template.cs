@@ -31,7 +31,7 @@ public sealed partial class LevelUpPopup2
     };
 
     // Beside the panel, and as glad as the player.
-    private static Node Hero() => Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -560, -330, 3.2f);
+    private static Node Hero() => Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -420, -355, 3.4f);
 
     // The old level gives way to the new one.
     private Widget Badge()
