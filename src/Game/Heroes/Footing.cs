@@ -5,21 +5,19 @@ public sealed class Footing : Component
 {
     private const float Reach = 0.05f, Speed = 3; // world units that his middle may be beyond the edge; units a second
 
-    private Entity _hero = null!; // found when started
-
-    protected override void Started() => _hero = Node.Parent!.Get<Entity>()!;
+    private Entity Hero => field ??= Node.Parent!.Get<Entity>()!;
 
     protected override void AfterFrame()
     {
         var step = Speed * Clock.Delta;
-        _hero.FigureShift += Math.Clamp(Missing() - _hero.FigureShift, -step, step);
-        Node.SetPositionX(_hero.Node.Position.X + _hero.FigureShift);
+        Hero.FigureShift += Math.Clamp(Missing() - Hero.FigureShift, -step, step);
+        Node.SetPositionX(Hero.Node.Position.X + Hero.FigureShift);
     }
 
     private float Missing()
     {
-        if (_hero.Platform is not { } ground) return 0;
-        var (x, y) = (_hero.Node.Position.X, _hero.Node.Position.Y);
+        if (Hero.Platform is not { } ground) return 0;
+        var (x, y) = (Hero.Node.Position.X, Hero.Node.Position.Y);
         var way = Math.Clamp(x, ground.Left() - Reach, ground.Right() + Reach) - x;
         return way == 0 || Entity.GetPlatform(new(x, y + Reach), new(x, y - Reach)) != null ? 0 : way;
     }

@@ -99,6 +99,7 @@ public static partial class Templates
             glow,
             closed,
             opened,
+            Kit.Confetti(),
             items,
         };
     });

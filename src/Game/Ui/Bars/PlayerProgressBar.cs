@@ -5,7 +5,7 @@ public sealed class PlayerProgressBar : Component
 {
     public const float kSnapDuration = 0.3f, FollowSnapDuration = 0.3f, FollowSnapDelay = 0.3f, TintDuration = 0.3f; // s
 
-    private static readonly Colour _decreaseColor = new(1, 0.35f, 0.25f), _increaseColor = new(0.75f, 1, 0.6f);
+    private static readonly Colour _decreaseColor = new(1, 0.84f, 0.8f), _increaseColor = new(0.75f, 1, 0.6f);
 
     private float _currentProgress, _barWidth;
     private Tween? _snapTween, _followSnapTween, _fadeTween, _tintTween, _cursorTween;
