@@ -110,6 +110,7 @@ public sealed class StageInfoItem(Image icon, Label text) : Component
     {
         icon.Sprite = sprite;
         text.Node.Active = count >= 0;
+        if (count < 0) ((Widget)icon.Node).SetAnchoredPositionX(((Widget)Node).Size.X / 2); // alone in the middle
         text.Text = $"{count}";
     }
 

@@ -39,7 +39,7 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
 
     protected override void Created()
     {
-        _backgroundAlpha = 0; // the cloth behind it is enough
+        (_backgroundAlpha, _enterCloses) = (0, true); // the cloth behind it is enough
         base.Created();
     }
 

@@ -21,6 +21,7 @@ public abstract class UnlockShow(Node flareTransform, Node hint) : PopupBehaviou
     protected override void Created()
     {
         base.Created();
+        _enterCloses = true;
         _flareTween = flareTransform.TurnTo(FlareAngle, 1).Eased(Eases.Linear).Looped(Tween.Endless, Loop.GoOn).InRealTime();
     }
 

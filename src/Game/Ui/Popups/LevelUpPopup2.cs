@@ -12,7 +12,7 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
     private readonly List<LevelUpStats> _stats = [];
     private State _state;
 
-    public LevelUpPopup2() => _backgroundAlpha = 0; // it opens before a cloth
+    public LevelUpPopup2() => (_backgroundAlpha, _enterCloses) = (0, true); // it opens before a cloth
 
     /// <param name="flyIn">Whether the badge has yet to come.</param>
     public static LevelUpPopup2 Create(int level, bool flyIn)

@@ -7,6 +7,7 @@ namespace WildFive;
 public abstract class PopupBehaviour : Component, IKeyEventListener
 {
     protected float _backgroundAlpha = 0.8f;
+    protected bool _enterCloses; // celebrations, where there is nothing to choose
     protected Timeline _transitionSequence = null!; // set when created
     protected Group _canvasGroup = null!;           // found when created
 
@@ -19,7 +20,7 @@ public abstract class PopupBehaviour : Component, IKeyEventListener
 
     public virtual void OnUpdateKey()
     {
-        if (KeyManager.BackPressed) Close();
+        if (KeyManager.BackPressed || (_enterCloses && KeyManager.EnterPressed)) Close();
     }
 
     public virtual void Close()
