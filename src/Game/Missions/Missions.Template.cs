@@ -60,7 +60,7 @@ public static partial class Templates
 
     public static readonly Template MissionChest = new(static () =>
     {
-        var (back, chest, time) = (new Image(Art.PanelDark, Fill.Sliced), new Image(Art.Chest) { TakesHits = false }, Kit.Light("", 30));
+        var (back, chest, time) = (new Image(Art.PanelDark, Fill.Sliced), new Image(Art.Chest) { TakesHits = false }, Kit.Light("", 27));
         var open = new Widget("_openText", 34, 126, 150, 44) { Kit.Light("Open!", 40) };
         var bar = Bar(24, 128, 150, out var progress);
         var key = Kit.Picture("_keyTransform", Art.IconKey, -4, 112, 60, 60);
