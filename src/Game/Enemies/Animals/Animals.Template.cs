@@ -11,9 +11,12 @@ public static partial class Templates
         SpiderFilament = new(static () => new Node("Thread") { new SpriteView(Art.SpiderThread) { SortLayer = SortLayers.Character, Order = -1 } }),
         WormFilament = new(static () => new Node("Thread")
         {
-            new VTiledSprite { Body = Art.WormThread, Pivot = Pivot.Top, SortLayer = SortLayers.Character, Order = -1 },
+            new VTiledSprite { Body = Art.WormThread, Pivot = Pivot.Top, SortLayer = SortLayers.Character, Order = SortingOrders.SpecialSkillOverlay - 2 },
         }),
-        WormFilamentTop = new(static () => new Node("Knot") { new SpriteView(Art.WormKnot) { SortLayer = SortLayers.Character, Order = 1 } });
+        WormFilamentTop = new(static () => new Node("Knot")
+        {
+            new SpriteView(Art.WormKnot) { SortLayer = SortLayers.Character, Order = SortingOrders.SpecialSkillOverlay - 1 },
+        });
 
     public static readonly Template Spider = Animal(Art.Spider, 0.9f, 0.9f,
         static () => new Spider(new() { Hp = 60, Damage = 4, Item = Coins, AttackDamageEffect = EnemyEffects.SpiderBite, DieEffect = EnemyEffects.SpiderDie }));
