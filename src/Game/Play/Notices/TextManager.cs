@@ -16,7 +16,8 @@ public static class TextManager
     {
         if (TemplateFactory.GetHighlightText(text) is not { } template || Camera.Main is not { } camera) return;
         var words = template.Create(camera);
-        if (MainGame.MainPlayer is { IsGround: true } hero && hero.Node.Position.Y > camera.Node.Position.Y + HighHero) words.LocalPosition -= new Vector3(0, LowerBy, 0);
+        var isHigh = MainGame.MainPlayer is { IsGround: true } hero && hero.Node.Position.Y > camera.Node.Position.Y + HighHero;
+        if (isHigh) words.LocalPosition -= new Vector3(0, LowerBy, 0);
         Show(words, null);
     }
 
