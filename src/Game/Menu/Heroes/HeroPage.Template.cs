@@ -31,9 +31,9 @@ public static partial class Templates
         return new Widget("ShopSkillButton", size: new(194, 248))
         {
             new Image(Art.Cell, Fill.Sliced), new Button(), new ButtonAppear(), new HeroSelectionSkillButton(icon, frame, level, pay),
-            new Widget("_icon", 31, 18, 132, 132) { icon },
-            new Widget("_frame", 18, 5, 158, 158) { frame },
-            new Widget("Level", 96, 118, 92, 42) { Kit.Shown(Art.PanelDark, Fill.Sliced), Kit.Words(level) },
+            new Widget("_icon", 33, 21, 128, 128) { icon },
+            new Widget("_frame", 20, 8, 154, 154) { frame },
+            new Widget("Level", 91, 120, 92, 42) { Kit.Shown(Art.PanelDark, Fill.Sliced), Kit.Words(level) },
             pay,
         };
     });
