@@ -19,7 +19,7 @@ public static partial class Templates
         var (level, text, glow) = (Kit.Light("", 38), Kit.Light("", 28), Flash());
         var (plus, target) = (Kit.Picture("Plus", Art.IconPlus, 216, 14, 54, 54), Kit.Picture("Badge", Art.BadgeLevel, 0, -14, 99, 99));
         var progress = Kit.Shown(Art.BarProgress, Fill.Horizontal);
-        target.Add(Kit.Words(level, y: -13));
+        target.Add(Kit.Words(level, y: -8));
         return new Widget("ExpBar", size: new(280, 72))
         {
             new Image { Tint = Colour.Clear }, new Button(),

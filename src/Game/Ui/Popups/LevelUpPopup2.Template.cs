@@ -76,7 +76,8 @@ public sealed partial class LevelUpPopup2
         return _unlockedRoot = new Widget("_unlockedRoot", 430, 440, 350, 250)
         {
             new Image(Art.CellChosen, Fill.Sliced), Glow.Shine("Shine", default, 300, Kit.Gold with { A = 0.5f }),
-            new Widget("Icon", 87, 37, 176, 176) { _unlockedIcon },
+            new Widget("Icon", 97, 22, 156, 156) { _unlockedIcon },
+            new Widget("Text", 20, 184, 310, 44) { Kit.Dark("Now for sale", 36) },
         };
     }
 }
