@@ -38,6 +38,7 @@ public abstract class PopupBehaviour : Component, IKeyEventListener
     {
         var shown = Node.Children.Where(child => child.Active && child != asker).ToArray();
         foreach (var child in shown) child.Active = false;
+        question.Node.Parent!.Children[question.Node.Index - 1].Get<Group>()!.Alpha = 0; // the cover behind this popup is dark enough for both
         question.OnClose += () =>
         {
             foreach (var child in shown) child.Active = true;
