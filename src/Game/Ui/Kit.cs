@@ -27,7 +27,7 @@ public static class Kit
     public static Widget Words(Label label, float x = 0, float y = 0) => new("Text", Anchor.Centre, new(x, y)) { label };
 
     /// <summary>For a show that ends with a click anywhere; switched on when it waits for one.</summary>
-    public static Widget GoOn(float x, float y) => new("_hint", Anchor.Centre, new(x, y), active: false) { Light("Click to go on", 44) };
+    public static Widget GoOn(float x, float y, string words = "Click to go on") => new("_hint", Anchor.Centre, new(x, y), active: false) { Light(words, 44) };
 
     /// <summary>A title on cloth; it reaches beyond the panel below it.</summary>
     public static Widget Ribbon(string name, Label title, float x, float y, float width, float height = 132)

@@ -7,8 +7,9 @@ public sealed partial class LevelUpPopup2
     private ClipPlayer _levelUpAnimator = null!; // all set by the template
     private Label _txtPreviousLevel = null!, _txtLevel = null!;
     private LevelUpStats _bonusCoin = null!;
-    private Widget _unlockedRoot = null!, _root = null!, _hint = null!;
+    private Widget _unlockedRoot = null!, _root = null!;
     private Image _unlockedIcon = null!;
+    private readonly Widget _addUp = Kit.GoOn(360, -489, "Click to add it up"), _goOn = Kit.GoOn(360, -489);
 
     internal static Node Build()
     {
@@ -21,7 +22,7 @@ public sealed partial class LevelUpPopup2
                 new Image(Art.Panel, Fill.Sliced), Kit.Ribbon("Title", new Label("LEVEL UP!", 76), -67, -54, 974, 139),
                 popup.Rows(), popup.Bonus(), popup.Unlocked(),
             },
-            popup.Badge(), popup.Hint(),
+            popup.Badge(), popup._addUp, popup._goOn,
         };
     }
 
@@ -67,8 +68,6 @@ public sealed partial class LevelUpPopup2
             _bonusCoin, new Group(), new Image(Art.Cell, Fill.Sliced), Kit.Picture("Coins", Art.PackCoin2, 83, 18, 184, 153), Kit.Words(amount, y: -72),
         };
     }
-
-    private Widget Hint() => _hint = Kit.GoOn(360, -489);
 
     private Widget Unlocked()
     {

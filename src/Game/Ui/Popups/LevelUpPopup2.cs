@@ -52,10 +52,10 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
             _unlockedIcon.Sprite = icon;
             Node.After(delay + DelayUnlocked, () => _unlockedRoot.Active = true, realTime: true);
         }
-        AwaitTap(State.WaitToPlusBack, delay + DelayUnlocked + DelayAnimation);
+        AwaitTap(State.WaitToPlusBack, _addUp, delay + DelayUnlocked + DelayAnimation);
     }
 
-    private void AwaitTap(State state, float delay) => Node.After(delay, () => (_state, _hint.Active) = (state, true), realTime: true);
+    private void AwaitTap(State state, Widget hint, float delay) => Node.After(delay, () => (_state, hint.Active) = (state, true), realTime: true);
 
     private void AddLevelUpStats(ShopInspectorStatsType type, int before, int now, ref float delay)
     {
@@ -68,8 +68,8 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
 
     private void PlusBack()
     {
-        (_state, _hint.Active) = (State.PlusBack, false);
+        (_state, _addUp.Active) = (State.PlusBack, false);
         for (var i = 0; i < _stats.Count; i++) _stats[i].PlusBack(DelayBetweenStats * i);
-        AwaitTap(State.WaitToClose, DelayBetweenStats * _stats.Count + DelayFinish);
+        AwaitTap(State.WaitToClose, _goOn, DelayBetweenStats * _stats.Count + DelayFinish);
     }
 }
