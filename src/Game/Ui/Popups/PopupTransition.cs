@@ -10,7 +10,8 @@ public static class PopupTransition
     {
         var image = new Image(SpriteFactory.Pixel) { Tint = Kit.Shade with { A = 0 } };
         var panel = new TouchPanel { Enabled = false };
-        return Behind(parent, new Widget("BG", Anchor.Fill) { new Group(), image, panel }, panel, touchBackgroundCallback, image.FadeTo(bgAlpha, BGFadeInDuration));
+        var cover = new Widget("BG", Anchor.Fill) { new Group(), image, panel };
+        return Behind(parent, cover, panel, touchBackgroundCallback, image.FadeTo(bgAlpha, BGFadeInDuration));
     }
 
     /// <summary>The same with moving cloth.</summary>
