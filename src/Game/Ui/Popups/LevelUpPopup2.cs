@@ -5,8 +5,6 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
 {
     public const float DelayBetweenStats = 0.2f, DelayUnlocked = 0.6f, DelayAnimation = 0.3f, DelayFinish = 0.8f; // s
 
-    private const float FadeDuration = 0.5f; // s
-
     private enum State { Construct, WaitToPlusBack, PlusBack, WaitToClose }
 
     private readonly List<LevelUpStats> _stats = [];
@@ -33,7 +31,7 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
     private void Construct(int level, bool flyIn)
     {
         _canvasGroup.Alpha = 0;
-        _canvasGroup.FadeTo(1, FadeDuration).InRealTime(); // as the cloth behind it
+        _canvasGroup.FadeTo(1, StarBar.ClothFadeTime).InRealTime(); // as the cloth behind it
         var delay = flyIn ? _levelUpAnimator.LengthOf("Appear") : 0;
         if (!flyIn) _levelUpAnimator.Play(HashDictionary.LevelUp);
         delay += _levelUpAnimator.LengthOf("LevelUp");
