@@ -4,9 +4,7 @@ namespace WildFive;
 public sealed class StarBar(Label txtLevel, Label txtStar, Image imgBar, Image imgBarBG) : Component
 {
     public const string StrMaxLevel = "Max";
-    public const float LevelUpDuration = 0.5f; // s
-
-    public const float ClothFadeTime = 0.5f; // s
+    public const float LevelUpDuration = 0.5f, ClothFadeTime = 0.5f; // s
 
     private const float Swelling = 1.1f, SwellTime = 0.15f, Glow = 1.5f; // s
 
