@@ -5,8 +5,12 @@ namespace WildFive;
 // Camera and background.
 public sealed partial class StageBuilder
 {
-    private static readonly (string Name, Vector2 Follow)[] Layers4 =
-        [("Layer1Sky", new(1, 1)), ("Layer2Far", new(0.85f, 0.93f)), ("Layer3Middle", new(0.65f, 0.84f)), ("Layer4Near", new(0.4f, 0.72f))];
+    // Their pictures take turns, and the second is seen first: a landmark that stood in each one would be none.
+    private static readonly (string[] Turns, Vector2 Follow)[] Layers4 =
+    [
+        (["Layer1Sky"], new(1, 1)), (["Layer2Far"], new(0.85f, 0.93f)),
+        (["Layer3MiddleBare", "Layer3Middle", "Layer3MiddleBare"], new(0.65f, 0.84f)), (["Layer4Near"], new(0.4f, 0.72f)),
+    ];
 
     private const float LookUp = 2; // tiles above the ground he stands on: the country says more than the soil
 
@@ -47,15 +51,15 @@ public sealed partial class StageBuilder
     private Node[] BuildBackground()
     {
         var view = _file.Stage.Get<StageView>("view") == StageView.Late ? "Late" : "";
-        return [.. Layers4.Select((layer, i) => Background(_look[view + layer.Name], layer.Follow, i - 50))];
+        return [.. Layers4.Select((layer, i) => Background([.. layer.Turns.Select(name => _look[view + name])], layer.Follow, i - 50))];
     }
 
-    private Node Background(Sprite picture, Vector2 follow, int order)
+    private Node Background(Sprite[] turns, Vector2 follow, int order)
     {
-        var (width, height) = (picture.Size.X, picture.Size.Y);
-        return new(picture.Name, at: new(-width, 2 * Camera.UsualHalfHeight, 0))
+        var width = turns[0].Size.X;
+        return new(turns[0].Name, at: new(-width, 2 * Camera.UsualHalfHeight, 0))
         {
-            new SpriteView(picture) { Size = new(Width * W + 3 * width, height), Fill = Fill.Tiled, Order = order }, new Parallax(follow),
+            new SpriteRow(turns) { Width = Width * W + 3 * width, Order = order }, new Parallax(follow),
         };
     }
 }
