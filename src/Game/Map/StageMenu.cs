@@ -220,8 +220,11 @@ public sealed partial class StageMenu : PopupBehaviour
     private void Ask(string question, Callback<bool> answer)
     {
         EnableBottomButtons(false);
-        var popup = MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, question, SpriteFactory.DeleteCheckpoint, answer, isPriorityOK: true, _popupRoot);
+        var answered = false;
+        var popup = MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, question, SpriteFactory.DeleteCheckpoint, yes => answered = yes,
+            isPriorityOK: true, _popupRoot);
         popup.OnClosed += () => EnableBottomButtons(true);
         StepBack(popup, asker: _popupRoot);
+        popup.OnClose += () => answer(answered); // this menu is back by then, and may be made anew
     }
 }
