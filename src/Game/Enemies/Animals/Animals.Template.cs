@@ -7,8 +7,14 @@ public static partial class Templates
     private static readonly EnemyItem Coins = new(ItemType.Coin, 1, 2);
 
     public static readonly Template SpiderWeb =
-        new(static () => new Node("Web") { new SpriteView(Art.SpiderWeb) { SortLayer = SortLayers.Character, Order = -2 } }),
-        SpiderFilament = new(static () => new Node("Thread") { new SpriteView(Art.SpiderThread) { SortLayer = SortLayers.Character, Order = -1 } }),
+        new(static () => new Node("Web")
+        {
+            new SpriteView(Art.SpiderWeb) { SortLayer = SortLayers.Character, Order = SortingOrders.SpecialSkillOverlay - 2 },
+        }),
+        SpiderFilament = new(static () => new Node("Thread")
+        {
+            new SpriteView(Art.SpiderThread) { SortLayer = SortLayers.Character, Order = SortingOrders.SpecialSkillOverlay - 1 },
+        }),
         WormFilament = new(static () => new Node("Thread")
         {
             new VTiledSprite { Body = Art.WormThread, Pivot = Pivot.Top, SortLayer = SortLayers.Character, Order = SortingOrders.SpecialSkillOverlay - 2 },
