@@ -38,7 +38,8 @@ public sealed partial class Soldier
     public bool CanAttack()
     {
         if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange)) return false;
-        return Config.AttackType != EnemyAttackType.Walk || (IsPlayerOnSamePlatform && CanRunToPlayer() && !IsComradeNear(Direction, GapToPlayer));
+        return Config.AttackType is not (EnemyAttackType.Walk or EnemyAttackType.Roll)
+            || (IsPlayerOnSamePlatform && CanRunToPlayer() && !IsComradeNear(Direction, GapToPlayer));
     }
 
     /// <summary>Right up to him.</summary>

@@ -57,7 +57,7 @@ public static partial class Templates
             Damage = damage,
             Force = 2,
             Offset = new(0.4f, 1.2f),
-            ThrowConstantForce = new(4, 5),
+            ThrowConstantForce = new(6, 1.5f),
             Radius = 1.8f,
             DenoteTime = 1.5f,
             GroundDrag = 8,
