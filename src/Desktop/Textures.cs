@@ -8,7 +8,7 @@ namespace WildFive.Desktop;
 internal sealed partial class Textures : IDisposable
 {
     private const int FirstPictures = 120; // of a scene; what is not seen in them is not waited for any longer
-    private const int SmallestOwnBlock = -3; // as the C library numbers what can be set
+    private const int SmallestOwnBlock = -3, MostKeptFree = -1; // as the C library numbers what can be set
     private const int LinesOfHalfPages = 1080; // no more are seen of them, so a higher window needs whole ones
 
     private readonly Dictionary<Texture, Entry> _loaded = [];
@@ -32,7 +32,11 @@ internal sealed partial class Textures : IDisposable
     public Textures(string folder)
     {
         (_folder, _want) = (folder, Want);
-        if (OperatingSystem.IsLinux()) SetAllocation(SmallestOwnBlock, 1 << 20); // else it keeps what dropped pages leave: hundreds of megabytes
+        if (OperatingSystem.IsLinux())
+        {
+            SetAllocation(SmallestOwnBlock, 1 << 20); // else it keeps what dropped pages leave: hundreds of megabytes
+            SetAllocation(MostKeptFree, 64 << 20); // else, once the other is set, it gives back and asks anew in every picture
+        }
         Scenes.Unloaded += BeginScene;
     }
 
@@ -110,7 +114,7 @@ internal sealed partial class Textures : IDisposable
 
     private string FileOf(AtlasPage page) => _takesHalves && page.HalfFile is { } half ? half : page.File;
 
-    // Blocks from so many bytes on go back to the system when they are freed.
+    // Blocks from so many bytes on go back to the system when they are freed; of smaller ones, what lies free beyond so many bytes.
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetAllocation(int what, int value);
 
