@@ -33,7 +33,7 @@ public static class Kit
     public static Widget Ribbon(string name, Label title, float x, float y, float width, float height = 132)
     {
         (title.Outline, title.Raised, title.Stroke) = (RibbonInk, true, 5.4f);
-        return new(name, x, y, width, height) { Shown(Art.Ribbon, Fill.Sliced), Words(title, y: 10) };
+        return new(name, x, y, width, height) { Shown(Art.Ribbon, Fill.Sliced), Words(title, y: 15) };
     }
 
     /// <summary>A button that answers with a small jump. What it shows lies on its face.</summary>
