@@ -10,7 +10,7 @@ public sealed partial class ShopOfferButton(Widget offerRoot, Image background, 
     public const float PriceSize = 56;
 
     private const int Open = -1, Bought = 1;
-    private const float BoughtSize = 44;
+    private const float BoughtSize = 38;
 
     private float _remainTime; // s
     private ShopOfferCombo _offer = null!; // chosen when started
