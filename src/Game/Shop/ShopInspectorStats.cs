@@ -5,6 +5,8 @@ public sealed class ShopInspectorStats(Label txtTitle, Label txtBase, Label txtP
 {
     private const float IconScale = 0.6f, NumberSize = 32, WordSize = 24;
 
+    private readonly Colour _plain = txtBase.Tint; // dark on paper
+
     /// <param name="plusStats">Shown only when it is more than 0; alone when there is nothing else.</param>
     public void Construct(ShopInspectorStatsType type, int baseStats, int plusStats)
     {
@@ -21,7 +23,7 @@ public sealed class ShopInspectorStats(Label txtTitle, Label txtBase, Label txtP
     public void Construct(ShopInspectorStatsType type, string message, bool isBetter)
     {
         SetUp(type);
-        (txtBase.Size, txtBase.Text, txtBase.Tint, txtPlus.Node.Active) = (WordSize, message, isBetter ? txtPlus.Tint : Colour.White, false);
+        (txtBase.Size, txtBase.Text, txtBase.Tint, txtPlus.Node.Active) = (WordSize, message, isBetter ? txtPlus.Tint : _plain, false);
     }
 
     public void ConstructLock(ShopInspectorStatsType type)
@@ -36,6 +38,6 @@ public sealed class ShopInspectorStats(Label txtTitle, Label txtBase, Label txtP
         var data = ShopConfig.Instance.GetInspectorData(type);
         iconContainer.DestroyChildren();
         data.Icon.Copy(iconContainer).Scale = new(IconScale);
-        (txtTitle.Text, txtBase.Tint, txtBase.Size) = (data.Title, Colour.White, NumberSize);
+        (txtTitle.Text, txtBase.Tint, txtBase.Size) = (data.Title, _plain, NumberSize);
     }
 }

@@ -140,13 +140,12 @@ public static partial class Templates
     });
 
     /// <summary>On dark plates, and on the paper of tooltips.</summary>
-    public static readonly Template ShopInspectorStats = new(static () => StatsRow("#C9CEE4", "#7CF05A"));
-    public static readonly Template ShopTooltipStats = new(static () => StatsRow("#22213A", "#39A800"));
+    public static readonly Template ShopInspectorStats = new(static () => StatsRow("#C9CEE4", Kit.Light("", 32), "#7CF05A"));
+    public static readonly Template ShopTooltipStats = new(static () => StatsRow("#22213A", Kit.Dark("", 32), "#39A800"));
 
-    private static Widget StatsRow(string words, string gain)
+    private static Widget StatsRow(string words, Label number, string gain)
     {
         var title = new Label("", 24, Colour.Of(words)) { Align = Anchor.Left };
-        var number = Kit.Light("", 32, Anchor.Right);
         var plus = new Label("", 27, Colour.Of(gain)) { Align = Anchor.Left };
         var icon = new Widget("_iconContainer", 0, 5, 44, 44);
         return new("ShopInspectorStats", size: new(310, 54))
