@@ -24,7 +24,7 @@ public static partial class Templates
         var key = Kit.Dark("", 40, Anchor.Left);
         var price = Kit.Light("", 38);
         var gems = Kit.Light("", 38);
-        var (coinPlace, keyPlace) = (Kit.Picture("_spawnCoin", Art.IconCoin, 540, 130, 64, 64), Kit.Picture("_spawnKey", Art.IconKey, 700, 130, 64, 64));
+        var (coinPlace, keyPlace) = (Kit.Picture("_spawnCoin", Art.IconCoin, 540, 120, 64, 64), Kit.Picture("_spawnKey", Art.IconKey, 712, 120, 64, 64));
         var (byCoin, byVideo, finish, bar) = (new Button(), new Button(), new Button(), Bar(150, 130, 370, out var progress));
         text.Wraps = true;
         return new Widget("FullMissionPanel", 206, -196, 860, 380)
@@ -34,15 +34,12 @@ public static partial class Templates
             new Widget("_desc", 160, 26, 660, 96) { text },
             bar,
             coinPlace,
-            new Widget("_rewardCoin", 612, 134, 90, 56) { coin },
+            new Widget("_rewardCoin", 612, 124, 90, 56) { coin },
             keyPlace,
-            new Widget("_rewardKey", 772, 134, 60, 56) { key },
-            Kit.Button("_replaceByCoin", Art.ButtonBlue, 30, 226, 256, 116, byCoin, Kit.Icon(Art.IconRestart, 56, x: -84),
-                Kit.Icon(Art.IconCoin, 52, x: -20), Kit.Words(price, x: 58)),
-            Kit.Button("_replaceByVideo", Art.ButtonBlue, 302, 226, 256, 116, byVideo, Kit.Icon(Art.IconRestart, 56, x: -50),
-                Kit.Icon(Art.IconVideo, 60, x: 40)),
-            Kit.Button("_finish", Art.ButtonGreen, 574, 226, 256, 116, finish, Kit.Icon(Art.IconTick, 56, x: -84), Kit.Icon(Art.IconGem, 52, x: -20),
-                Kit.Words(gems, x: 54)),
+            new Widget("_rewardKey", 784, 124, 60, 56) { key },
+            Kit.Button("_replaceByCoin", Art.ButtonBlue, 30, 226, 256, 116, byCoin, Way(Art.IconRestart, Art.IconCoin, price)),
+            Kit.Button("_replaceByVideo", Art.ButtonBlue, 302, 226, 256, 116, byVideo, Way(Art.IconRestart, Art.IconVideo)),
+            Kit.Button("_finish", Art.ButtonGreen, 574, 226, 256, 116, finish, Way(Art.IconTick, Art.IconGem, gems)),
         };
     });
 
@@ -115,6 +112,14 @@ public static partial class Templates
             new Widget("_icon", 12, 8, 235, 196) { icon }, new Widget("_txtBonus", 0, 202, 260, 72) { text },
         };
     });
+
+    // What a button does, and for what.
+    private static Widget Way(Sprite action, Sprite currency, Label? amount = null)
+    {
+        var way = new Widget("Way", Anchor.Fill) { new Row(12), Kit.Icon(action, 56), Kit.Icon(currency, 54) };
+        if (amount != null) way.Add(new Widget("Text") { amount });
+        return way;
+    }
 
     private static Widget Bar(float x, float y, float width, out ProgressBar progress)
     {
