@@ -1,9 +1,13 @@
+using System.Numerics;
+
 namespace WildFive;
 
 /// <summary>A new level: what the hero has won. The first tap adds it up, the second one goes on.</summary>
 public sealed partial class LevelUpPopup2 : PopupBehaviour
 {
     public const float DelayBetweenStats = 0.2f, DelayUnlocked = 0.6f, DelayAnimation = 0.3f, DelayFinish = 0.8f; // s
+
+    private const float BonusToMiddle = 185; // units
 
     private enum State { Construct, WaitToPlusBack, PlusBack, WaitToClose }
 
@@ -50,6 +54,7 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
             _unlockedIcon.Sprite = icon;
             Node.After(delay + DelayUnlocked, () => _unlockedRoot.Active = true, realTime: true);
         }
+        else _bonusCoin.Node.LocalPosition += new Vector3(BonusToMiddle, 0, 0); // it stands alone
         AwaitTap(State.WaitToPlusBack, _addUp, delay + DelayUnlocked + DelayAnimation);
     }
 
