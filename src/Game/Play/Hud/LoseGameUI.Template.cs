@@ -21,7 +21,7 @@ public sealed partial class LoseGameUI
             _btnStageSelection = new(),
             _countDownTouchPanel = new(),
             _bottomCanvasGroup = new(),
-            _shopButtonRoot = new("_shopButtonRoot", 830, 20, 140, 140),
+            _shopButtonRoot = new("_shopButtonRoot", size: new(140, 140)),
             _animator = new(new(
                 Moves("Arrive", 0.8f, static share => (Eases.OutBack(share), 1 - Eases.OutQuad(share))),
                 Moves("Endtime", 0.5f, static share => (1 - Eases.InBack(share), Eases.InQuad(share))),
@@ -39,8 +39,8 @@ public sealed partial class LoseGameUI
                     Kit.Words(Kit.Light("Replay", 58), x: 40)),
                 Kit.Button("_btnStageSelection", Art.ButtonBlue, 0, 0, 370, 140, screen._btnStageSelection, Kit.Icon(Art.IconMap, 70, x: -64),
                     Kit.Words(Kit.Light("Map", 58), x: 40)),
+                screen._shopButtonRoot,
             },
-            screen._shopButtonRoot,
         };
         return new Widget("LoseTruckUI", Anchor.Fill)
         {

@@ -57,7 +57,7 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
         _btnPurchaseRevive.Node.Get<ShopBuyButton>()!.Init(new(BuyType.Gem, _revivePrice), OnRevivePaid);
         _btnReplay.Clicked += OnReplay;
         _btnStageSelection.Clicked += OnMap;
-        _btnStageSelection.Node.Active = _shopButtonRoot.Active = GamePrefs.UnlockShop != 0;
+        (_btnStageSelection.Node.Active, _shopButtonRoot.Active) = (GamePrefs.UnlockShop != 0, GamePrefs.UnlockShop > 1);
         if (_shopButtonRoot.Active) Templates.ShopButton.Copy(_shopButtonRoot).Get<ShopButton>()!.Construct(OnShop);
 
         _txtCountDown.Text = $"{_timeTick}";
