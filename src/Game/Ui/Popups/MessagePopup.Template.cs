@@ -51,13 +51,13 @@ public static partial class Templates
 
     public static readonly Template ViewerBuyMissingCoin = new(() =>
     {
-        var (text, buttons) = (Kit.Light("", 72, Anchor.Left), Answers());
+        var (text, buttons) = (Kit.Dark("", 72), Answers());
         return new Widget("ViewerBuyMissingCoin", Anchor.Fill)
         {
             new ViewerText(text, buttons),
-            new Widget("Need", 80, 90, 800, 80) { Kit.Dark("You need", 50) },
-            Kit.Picture("Coin", Art.IconCoin, 310, 210, 120, 120),
-            new Widget("Text", 450, 210, 400, 120) { text }, buttons,
+            new Widget("Need", 80, 90, 800, 80) { Kit.Dark("Buy the missing coins?", 50) },
+            new Widget("Coins", 80, 210, 800, 120) { new Row(20), Kit.Icon(Art.IconCoin, 120), new Widget("Text") { text } },
+            buttons,
         };
     });
 
