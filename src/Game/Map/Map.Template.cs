@@ -67,7 +67,7 @@ public static class StageSelectionPage
         var drag = new DragDetectPanel();
         var zones = new PageNavigatior { PageRoot = Pages(new Row()), DragDetectPanel = drag };
         var groups = new PageNavigatior { PageRoot = Pages(null), LinkedPageNavigator = zones };
-        var (zoneManager, buttonManager, price) = (new StageSelectionZoneManager(zones), new StageSelectionStageButtonManager(groups), Kit.Dark("", 54));
+        var (zoneManager, buttonManager, price) = (new StageSelectionZoneManager(zones), new StageSelectionStageButtonManager(groups), Kit.Dark("", 48));
         var notice = new StageSelectionUnlockZoneNotify(zones, price);
         var mission = new StageSelectionMission(mainMenuNavigator);
         var manager = new StageSelectionManager(buttonManager, zoneManager, notice, mission);
@@ -93,8 +93,8 @@ public static class StageSelectionPage
         new Button(),
         notice,
         Kit.Picture("Lock", Art.IconLock, 66, 18, 68, 68),
-        Kit.Picture("Gem", Art.IconGem, 20, 90, 61, 61),
-        new Widget("_txtPrice", 80, 90, 108, 61) { price },
+        Kit.Picture("Gem", Art.IconGem, 14, 91, 58, 58),
+        new Widget("_txtPrice", 72, 90, 108, 61) { price },
     };
 
     private static Widget Arrows(PageNavigatior zones)
