@@ -23,7 +23,7 @@ public sealed class AdCard(Label left) : Component
                 new Image(Art.Panel, Fill.Sliced),
                 Glow.Shine("Shine", new(0, 10), 480, Kit.Gold),
                 Kit.Words(Kit.Dark("Your reward comes in", 64), y: 190), Kit.Words(text, y: 10),
-                Kit.Words(new("Escape closes this card, without a reward", 36, Kit.Quiet), y: -200),
+                Kit.Words(Kit.Dark("Escape closes this card, without a reward", 36), y: -200),
             },
         });
         camera.Attach(null);
