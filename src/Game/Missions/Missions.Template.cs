@@ -89,15 +89,16 @@ public static partial class Templates
             opened.Add(Kit.Picture("Treasure", picture, x - size / 2f, y - size / 2f, size, size));
         opened.Add(Kit.Picture("Front", Art.ChestOpenFront, -269, 35, 538, 306));
         var (closed, items) = (Kit.Picture("Closed", Art.Chest, -232, -59, 464, 400), new Widget("_parentItemBonus", -450, -510, 900, 270));
-        var glow = Glow.Of("_glow", new(0, 60), 2600, Glow.Gold);
+        var (glow, hint) = (Glow.Of("_glow", new(0, 60), 2600, Glow.Gold), Kit.GoOn(0, -372));
         return new Widget("EffectOpenChest", Anchor.Centre, new(0, -120), new(1, 1))
         {
-            new EffectOpenChest(Mission2.Chest.Reward.MissionChestRewardConfig.Values, closed, opened, items, glow),
+            new EffectOpenChest(Mission2.Chest.Reward.MissionChestRewardConfig.Values, closed, opened, items, glow, hint),
             glow,
             closed,
             opened,
             Kit.Confetti(),
             items,
+            hint,
         };
     });
 

@@ -4,7 +4,7 @@ using Mission2.Chest.Reward;
 namespace WildFive;
 
 /// <summary>The chest flies to the middle of the screen and opens, and one thing after the other comes out.</summary>
-public sealed class EffectOpenChest(MissionChestRewardConfig config, Node closed, Node opened, Widget parentItemBonus, Node glow) : Component
+public sealed class EffectOpenChest(MissionChestRewardConfig config, Node closed, Node opened, Widget parentItemBonus, Node glow, Node hint) : Component
 {
     private const float _duration = 0.5f, SpawnTime = 0.5f, GlowTurn = -100, NarrowBy = 100, StartSize = 0.3f; // s; degrees a second; units
 
@@ -53,7 +53,7 @@ public sealed class EffectOpenChest(MissionChestRewardConfig config, Node closed
             yield return Wait.Seconds(SpawnTime);
         }
         foreach (var item in _items) Show(item);
-        _touchEnable = true;
+        _touchEnable = hint.Active = true;
     }
 
     private static void Credit(RewardItemData item)
