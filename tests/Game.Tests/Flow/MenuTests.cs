@@ -35,6 +35,18 @@ public sealed class MenuTests : IDisposable
         Assert.True(MainGame.Active);
     }
 
+    [Theory]
+    [InlineData(0.2f)] // it is still opening
+    [InlineData(1)]
+    public void Whenever_Escape_is_pressed_the_story_leads_to_the_first_stage(float seconds)
+    {
+        Scenes.Load(AllScenes.First);
+        _world.RunUntil(static () => Scenes.Current == Constants.Story, 20);
+        _world.Run(seconds);
+        _world.Hold(KeyCode.Escape, 0.1f);
+        _world.RunUntil(static () => Scenes.Current == Stages.NameOf(1, 1), 25);
+    }
+
     [Fact]
     public void Stars_bought_in_the_menu_make_the_hero_stronger_at_once()
     {

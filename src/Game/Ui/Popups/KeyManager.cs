@@ -14,9 +14,9 @@ public static class KeyManager
     public static void AddListener(IKeyEventListener listener) => _listeners.Add(listener);
     public static void RemoveListener(IKeyEventListener listener) => _listeners.Remove(listener);
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Once a frame. While the scene changes, nobody hears keys, nor the pointer: they could ask for another scene, which would not come.</summary>
     public static void Update()
     {
-        if (Enabled && _listeners.Count > 0) _listeners[^1].OnUpdateKey();
+        if (Enabled && !TransitionManager.IsRunning && _listeners.Count > 0) _listeners[^1].OnUpdateKey();
     }
 }
