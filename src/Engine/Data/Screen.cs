@@ -22,6 +22,13 @@ public static class Screen
         if (width > 0 && height > 0) Size = new(width, height);
     }
 
+    /// <summary>Whether a pixel lies in the picture, not in the bars beside it.</summary>
+    internal static bool Shows(Vector2 pixel)
+    {
+        var place = Vector2.Abs(ToPicture(pixel));
+        return place is { X: <= 1, Y: <= 1 };
+    }
+
     /// <summary>From pixels, counted from the upper left corner, to the picture: -1 to 1, y up.</summary>
     internal static Vector2 ToPicture(Vector2 pixel) => (2 * pixel - Size) / Picture * new Vector2(1, -1);
 

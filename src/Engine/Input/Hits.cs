@@ -16,7 +16,7 @@ internal static class Hits
 
     public static void Find(Pointer pointer, List<Widget> into, bool onlyFirst = false)
     {
-        if (Camera.Main is not { } camera) return;
+        if (Camera.Main is not { } camera || !Screen.Shows(pointer.Position)) return; // behind the bars lies what nobody sees
         var search = new Search(pointer, camera.ToWorld(pointer.Position), into, onlyFirst);
         var views = Views.Sorted;
         for (var i = views.Count - 1; i >= 0 && !search.IsOver; i--)

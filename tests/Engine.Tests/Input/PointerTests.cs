@@ -114,6 +114,28 @@ public class PointerTests
         Assert.Equal(["behind clicked", "button clicked"], _log);
     }
 
+    [Fact]
+    public void Bars_beside_the_picture_hear_nothing_but_a_drag_from_inside_goes_on_there()
+    {
+        using var world = new World();
+        var map = Box("map", width: 4000);
+        map.Add(new DragHearer(_log));
+        map.Add(new ClickHearer(_log));
+        Canvas(map);
+        Engine.Screen.Resize(2560, 1080); // 320 pixels at each side
+        world.Press(new System.Numerics.Vector2(310, 540));
+        Assert.Null(Engine.Input.Pointers[0].Over); // nor does the wheel turn anything
+        world.Drag(new(100, 540));
+        world.Lift();
+        Assert.Empty(_log);
+
+        world.Press(new System.Numerics.Vector2(330, 540));
+        world.Drag(new(200, 540));
+        world.Drag(new(100, 540));
+        world.Lift();
+        Assert.Equal(["map drag begun", "map dragged", "map dragged", "map drag ended"], _log);
+    }
+
     private sealed class Filter : Component, IHitFilter
     {
         public bool LetsThrough(Pointer pointer) => false;
