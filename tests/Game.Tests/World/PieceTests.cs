@@ -103,6 +103,28 @@ public sealed class PieceTests
     }
 
     [Fact]
+    public void A_press_after_a_blow_over_a_trampoline_flings_nobody_up()
+    {
+        for (var wait = 0; wait < 12; wait++)
+        {
+            using var arena = new Arena("hero 4 4\nground 0 2 40 2\nground 0 4 6 2\ntrampoline 6 3 3");
+            var hero = arena.Hero;
+            arena.World.Press(KeyCode.Right);
+            arena.World.RunUntil(() => hero.Node.Position.X > 6.2f * Tile && hero.IsAir && hero.DeltaY > 0, 3);
+            arena.World.Release(KeyCode.Right);
+            hero.OnDamaged(12, 0, HDirection.Right);
+            arena.World.Run(wait * 0.04f);
+            arena.World.Press(KeyCode.Space);
+            for (var frame = 0; frame < 12; frame++)
+            {
+                var y = hero.Node.Position.Y;
+                arena.World.Frame();
+                Assert.True(hero.Node.Position.Y - y < 0.6f * Tile);
+            }
+        }
+    }
+
+    [Fact]
     public void Coins_jump_out_of_a_chest_and_are_the_heros_when_he_walks_over_them()
     {
         using var arena = new Arena("hero 7 2\nground 0 2 40 2\nchest 8.5 2 items=Coin:1x7");

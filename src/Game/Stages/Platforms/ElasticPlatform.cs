@@ -85,7 +85,7 @@ public sealed class ElasticPlatform(RigView? picture = null) : Platform
         }
         MessengerListener.Remove(ref _onButton);
         var height = player.Node.Position.Y - Collider.Top();
-        if (type != ControlButtonType.Jump || height is < 0 or > EnterMaxHeight) return;
+        if (type != ControlButtonType.Jump || !IsBouncing(player) || height is < 0 or > EnterMaxHeight) return;
 
         // A late press still helps the bounce under way, the less the higher he is.
         var share = height <= _exitMaxHeight ? 1 : 1 - (height - _exitMaxHeight) / (EnterMaxHeight - _exitMaxHeight);
@@ -93,6 +93,9 @@ public sealed class ElasticPlatform(RigView? picture = null) : Platform
         player.JumpSpeed = float.Lerp(MinJumpSpeed, MaxJumpSpeed, share);
         player.ClearActionButton();
     }
+
+    // Until a blow or a ceiling ends it: a flight that goes down would begin anew higher up.
+    private bool IsBouncing(Player player) => player.CurrentState == HeroStates.PlayerState.JumpUp && (player.DeltaY > 0 || player.Platform == Collider);
 }
 
 /// <summary>A zone in which the hero can't jump by himself, unless he came into it from below.</summary>
