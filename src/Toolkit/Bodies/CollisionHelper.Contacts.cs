@@ -50,7 +50,7 @@ public sealed partial class CollisionHelper
             if (_owner.MovedX != 0) ForwardPlatform(platform); // who is carried there stays where he stands
         }
         else if (!platform.IsOneway()) SetCollider(platform, dx, dy);
-        else if (dy < 0 && (dx == 0 || ColliderHelper.IsCollideBottom(_collider, platform, dx, dy))) BottomCollider = platform;
+        else if (dy < 0 && (dx == 0 ? WasAbove(platform, dy) : ColliderHelper.IsCollideBottom(_collider, platform, dx, dy))) BottomCollider = platform;
     }
 
     public void OnTriggerEnterBlock(ContactBox block)
@@ -143,6 +143,10 @@ public sealed partial class CollisionHelper
         if (dx < 0) LeftCollider = col;
         else RightCollider = col;
     }
+
+    // Whether the feet were over it before the step: ground that comes from the side, or comes back, lifts nobody.
+    private bool WasAbove(ContactBox platform, float dy) =>
+        _collider.Bottom() - dy >= platform.Top() - Math.Max(0, platform.Node.Get<IMoveable>()?.DeltaY ?? 0) - StepHeight;
 
     private bool CanStand(ContactBox col) => Math.Abs(col.Top() - _collider.Bottom()) <= StepHeight && !GoesOnAbove(col);
 

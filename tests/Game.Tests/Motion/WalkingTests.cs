@@ -133,6 +133,17 @@ public sealed class WalkingTests : IDisposable
     }
 
     [Fact]
+    public void A_oneway_platform_that_comes_from_the_side_lifts_nobody_who_falls()
+    {
+        var ledge = Platform("ledge", 1.5f, 1.5f, oneway: true);
+        Start(0, 1.2f);
+        Go(0, -0.1f);
+        ledge.Position -= new Vector3(0.8f, 0, 0);
+        Go(0, -0.1f, 4);
+        Assert.Equal(0.7f, Corner.Y, 0.001f);
+    }
+
+    [Fact]
     public void A_ceiling_stops_the_way_up()
     {
         Platform("roof", -1, 3);
