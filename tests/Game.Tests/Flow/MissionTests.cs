@@ -62,6 +62,18 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void Every_boss_who_is_asked_for_counts_when_he_falls()
+    {
+        BuiltContent.Load();
+        foreach (var target in Enum.GetValues<DefeatTarget>().Where(static target => target.ToEnemyType().IsBoss()))
+        {
+            var mission = Mission.Create(new(MissionAction.Defeat, (int)target, 1, MissionLevel.Level1))!;
+            Messenger.Broadcast(EventID.EnemyDied, target.ToEnemyType().Row().Template!.Prototype.Get<Enemy>()!);
+            Assert.True(mission.IsCompleted, $"{target}");
+        }
+    }
+
+    [Fact]
     public void The_player_is_asked_once_to_rate_the_game()
     {
         Folder.Data.Write("services.txt", "StoreURL=https://store.example/wild-five");

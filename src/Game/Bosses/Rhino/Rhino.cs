@@ -15,7 +15,7 @@ public sealed partial class Rhino(RhinoConfig config) : Boss
     /// <summary>Between his death and the screen of the win.</summary>
     public float DieDuration { get; init; } = 2.5f;
 
-    public override EnemyType EnemyType => EnemyType.Rhino;
+    public override EnemyType EnemyType => config.EnemyType;
     public override int ConfigHp => config.TotalHp;
     public override bool HasShadow => true;
     public override Vector2 ShadowScale => new(4, 2);

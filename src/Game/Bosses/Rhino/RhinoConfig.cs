@@ -5,6 +5,7 @@ namespace WildFive;
 /// <summary>How strong a rhino is and how he fights. Units and seconds.</summary>
 public sealed partial record RhinoConfig
 {
+    public required EnemyType EnemyType { get; init; }
     public int TotalHp { get; init; } = 1;
 
     // Of his body when it hits somebody, and of a blow that he turns back
