@@ -33,6 +33,11 @@ public static class OwnedSkills
 
     public static bool IsMaxLevel(this SkillType skill) =>
         skill == SkillType.HoldAction || (skill != SkillType.None && SavedLevel(skill) == skill.GetMaxLevel());
+
+    /// <summary>Levels of skills that can still be bought.</summary>
+    public static int UpgradesLeft() =>
+        Enum.GetValues<SkillType>().Where(static skill => skill != SkillType.None).Sum(static skill => skill.GetMaxLevel() - skill.GetLevel());
+
     public static SkillTypeFlag GetFlag(this SkillType skill) => (SkillTypeFlag)(1 << Math.Max(0, (int)skill));
 
     public static void SetNotifyState(this SkillType skill, bool isNotified) =>

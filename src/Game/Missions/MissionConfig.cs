@@ -12,13 +12,14 @@ public sealed record MissionData(MissionAction Action, int Target, int Count, Mi
 
     public bool IsSame(int action, int target) => (int)Action == action && Target == target;
 
-    /// <summary>The player has met it, or can do it.</summary>
+    /// <summary>The player has met it, or can do it, and there is enough of it left.</summary>
     public bool IsUnlocked() => Action switch
     {
         MissionAction.Defeat => DefeatTarget.ToEnemyType().Row().Met is var (zone, stage) && Reached(zone, stage),
         MissionAction.Collect => CollectionTarget switch
         {
-            CollectionTarget.Coin or CollectionTarget.Hp or CollectionTarget.Star or CollectionTarget.Gem => true,
+            CollectionTarget.Coin or CollectionTarget.Hp or CollectionTarget.Gem => true,
+            CollectionTarget.Star => StageDataManager.StarsLeft() >= Count,
             CollectionTarget.Mana => GamePrefs.SpecialSkillAvailable,
             CollectionTarget.Gun => GamePrefs.ShootingAvailable,
             _ => false,
@@ -39,7 +40,8 @@ public sealed record MissionData(MissionAction Action, int Target, int Count, Mi
             MiscTarget.LikeSocialPage => Configs.SocialPageUrl.Length > 0 && Reached(1, 3),
             MiscTarget.HitCheckpoint => Reached(1, 2),
             MiscTarget.GetDailyReward => ShopDailyRewardButton.IsDailyRewardReady(), // or it could only be waited for
-            MiscTarget.UpgradeSkill or MiscTarget.UseBooster => true,
+            MiscTarget.UpgradeSkill => OwnedSkills.UpgradesLeft() >= Count,
+            MiscTarget.UseBooster => true,
             _ => false,
         },
         _ => false,
@@ -91,7 +93,7 @@ public sealed partial record MissionConfig : IPackaged<MissionConfig>
             .. Skill(SkillTarget.AirAttack, 0, 10, 25, 50),
             .. Misc(MiscTarget.RateGame, 0, 1),
             .. Misc(MiscTarget.LikeSocialPage, 0, 1),
-            .. Misc(MiscTarget.GetDailyReward, 0, 1, 2, 3),
+            .. Misc(MiscTarget.GetDailyReward, 0, 1), // the next one is a day away
             .. Misc(MiscTarget.UpgradeSkill, 0, 1, 2),
             .. Misc(MiscTarget.UseBooster, 0, 1, 2, 4),
             .. Misc(MiscTarget.HitCheckpoint, 0, 1, 3, 5),

@@ -53,6 +53,7 @@ public static class StageDataManager
     public static int TotalStageUnlocked() => _stageDatas.SelectMany(static zone => zone).TakeWhile(static stage => stage.IsUnlocked).Count();
 
     public static int StageStars() => Table.Sum(static zone => zone.Sum(static stage => stage.StarCount));
+    public static int StarsLeft() => 3 * All.Count() - StageStars();
     public static bool IsStarCollected(int zone, int stage, StarFlag starState) => GetStageData(zone, stage).IsStarCollected(starState);
 
     /// <summary>The one with the boss.</summary>

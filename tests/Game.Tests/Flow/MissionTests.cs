@@ -73,6 +73,27 @@ public sealed class MissionTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void Nobody_is_asked_for_more_stars_or_skills_than_are_left(int left)
+    {
+        Begin([.. MissionConfig.Values.Missions.Where(static task => task.Level < MissionLevel.Level3)]);
+        StageDataManager.UnlockToStage(Configs.ZoneCount, Configs.MaxStage);
+        for (var zone = 1; zone <= Configs.ZoneCount; zone++)
+            for (var stage = 1; stage <= Configs.MaxStage; stage++) StageDataManager.SetStar(zone, stage, (StarFlag)((zone, stage) == (1, 1) ? 7 >> left : 7));
+        (GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel, GamePrefs.SpecialSkillLevel, GamePrefs.HoldThrowLevel) = (99, 99, 99, 99);
+        (GamePrefs.ShootingAttackLevel, GamePrefs.DoubleJumpLevel, GamePrefs.RunAttackLevel) = (99, 99, Configs.RunAttackMaxLevel - left);
+        Assert.Equal((left, left), (StageDataManager.StarsLeft(), OwnedSkills.UpgradesLeft()));
+        for (var i = 0; i < 300; i++)
+        {
+            var mission = MissionManager.CurrentMission!;
+            if (mission is CollectionMission { TargetId: (int)CollectionTarget.Star } or MiscMission { TargetId: (int)MiscTarget.UpgradeSkill })
+                Assert.InRange(mission.Total, 1, left);
+            Assert.True(MissionManager.ReplaceMission());
+        }
+    }
+
     [Fact]
     public void The_player_is_asked_once_to_rate_the_game()
     {
