@@ -35,6 +35,7 @@ public partial class Player
         _collisionHelper.OnUpdate();
         UpdateController();
         _agent.OnUpdate();
+        MainGame.KeepInside(this);
         base.OnLateFixedUpdate();
     }
 

@@ -182,6 +182,21 @@ public sealed class PieceTests
     }
 
     [Theory]
+    [InlineData(3, "move.back=6")]
+    [InlineData(24, "move.ahead=6")]
+    public void Ground_that_moves_carries_nobody_through_a_closed_end(float x, string motion)
+    {
+        using var arena = new Arena($"hero 13 2\nground 0 2 30 2\nplank {x} 4 3 move=Horizontal move.speed=3 {motion}\nwave\n  wolf 9 2 delay=999", width: 30);
+        arena.World.Run(1); // an end closes when the view has come there
+        arena.Hero.Node.Position = Scenes.Find<MoveScript>()!.Node.Position + new System.Numerics.Vector3(1.5f * Tile, 0.3f, 0);
+        for (var i = 0; i < 200; i++)
+        {
+            arena.World.Run(0.02f);
+            Assert.True(arena.Hero.ColliderLeft > 0 && arena.Hero.ColliderRight < 30 * Tile);
+        }
+    }
+
+    [Theory]
     [InlineData(9.8f, "plank 6 6 4 move=Vertical move.back=3 move.speed=2")]    // it sinks beside the hill and leaves him there
     [InlineData(8.606f, "plank 5 4 4 move=Horizontal move.ahead=1 move.snap")] // he touches the hill, and it takes him back
     public void Whoever_rides_on_the_end_of_a_plank_stands_on_something(float x, string plank)

@@ -48,11 +48,23 @@ public sealed class Stage : Component
 
     public bool IsLast(Area area) => _areas[^1] == area;
 
+    /// <summary>Closed ends hold whoever was inside before this step, whatever has pushed, thrown or carried him since. Who is outside may come in.</summary>
+    public void KeepInside(Entity body)
+    {
+        const float padding = Configs.CollisionPadding;
+        if (Closed(LastMaxBlock) is { } max && body.LastPosition.X < max.Left() && body.ColliderRight > max.Left())
+            body.Node.TranslateX(max.Left() - padding - body.ColliderRight);
+        if (Closed(LastMinBlock) is { } min && body.LastPosition.X > min.Right() && body.ColliderLeft < min.Right())
+            body.Node.TranslateX(min.Right() + padding - body.ColliderLeft);
+    }
+
     protected override void Destroyed()
     {
         MessengerListener.Remove(ref _onAreaFinished);
         MessengerListener.Remove(ref _onCheckpoint);
     }
+
+    private static ContactBox? Closed(Node? end) => end is { ActiveInTree: true } ? end.Get<ContactBox>() : null;
 
     private static void Replace(ref Node? block, Node? other)
     {
