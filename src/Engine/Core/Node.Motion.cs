@@ -12,7 +12,19 @@ public partial class Node
     private static readonly List<Node> MovedInStep = [];
 
     private Vector3 _stepStart, _stepEnd;
-    private int _lastStep;
+    private int _lastStep, _firstStep; // the second: since when it is seen
+
+    // Where the step began, in the world.
+    private Vector3 StepStart
+    {
+        get
+        {
+            var start = _lastStep == Clock.StepCount ? _stepStart : _position;
+            return Parent == null ? start : new(Parent.ToWorld(new(start.X, start.Y)), start.Z + Parent.Position.Z);
+        }
+        set => _stepStart = Parent == null ? value
+            : Parent.CanReturn ? new(Parent.ToLocal(new(value.X, value.Y)), value.Z - Parent.Position.Z) : _position;
+    }
 
     internal static void BeginStep() => MovedInStep.Clear();
 
@@ -40,7 +52,7 @@ public partial class Node
 
     private void Move(Vector3 position)
     {
-        if (!Clock.InStep) _stepStart = position;
+        if (!Clock.InStep || _firstStep == Clock.StepCount) _stepStart = position; // whoever appears was nowhere before
         else if (_lastStep != Clock.StepCount)
         {
             _lastStep = Clock.StepCount;

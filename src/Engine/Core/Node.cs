@@ -108,13 +108,15 @@ public partial class Node : Thing, IEnumerable
         if (Gone || (Parent == parent && (InScene || parent != null))) return;
 
         var (position, scale, angle) = keepPlace ? (Position, WorldScale, Angle) : default;
+        var start = StepStart;
         Siblings?.Remove(this);
         Parent = parent;
         if (parent != null) parent._children.Add(this);
         else Scenes.RootList.Add(this);
         PlaceChanged();
         if (keepPlace) Restore(position, scale, angle);
-        _stepStart = _position; // its path below the old parent says nothing below the new one
+        if (keepPlace) StepStart = start; // whoever lands glides on
+        else _stepStart = _position;
         OrderChanged();
         SetInScene(parent?.InScene ?? true);
         UpdateActive();
@@ -223,6 +225,7 @@ public partial class Node : Thing, IEnumerable
     private void MarkActive(bool active)
     {
         ActiveInTree = active;
+        if (active) (_firstStep, _stepStart) = (Clock.StepCount, _position);
         foreach (var child in _children)
             if (child._active) child.MarkActive(active);
     }

@@ -14,6 +14,32 @@ public class MotionTests
         public override void Draw(DrawList list) => seen.Add(MathF.Round(Node.Position.X, 3));
     }
 
+    private sealed class Stepper(Action step) : Component
+    {
+        protected override void Step() => step();
+    }
+
+    [Theory]
+    [InlineData(true, 0.05f)]
+    [InlineData(false, 0.1f)]
+    public void Whoever_lands_in_a_step_glides_on_and_whoever_appears_does_not(bool lands, float shown)
+    {
+        using var world = new World();
+        var (seen, ground) = (new List<float>(), new Node(at: new(3, 0, 0)));
+        var node = new Node(active: lands) { new Eye(seen) };
+        foreach (var root in new[] { ground, node, new Node { new Stepper(Go) } }) root.Attach(null);
+        world.Frame(0.03f); // half a step after the first one
+        world.Draw(new DrawList());
+        Assert.Equal([shown], seen);
+
+        void Go()
+        {
+            node.Active = true;
+            node.Position += new Vector3(0.1f, 0, 0);
+            if (lands) node.Attach(ground);
+        }
+    }
+
     [Theory]
     [InlineData(5, new[] { 0.1f, 0.2f, 0.2f, 0.3f }, new[] { 0.05f, 0.1f, 0.15f, 0.2f })]
     [InlineData(100, new[] { 2f, 4, 4, 6 }, new[] { 2f, 4, 4, 6 })] // put there, not moved
