@@ -149,6 +149,7 @@ public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = n
         Clip = Clips.Find(state.Name);
         (_time, _told) = (0, -1);
         Begun++;
+        Clip?.Moves?.Invoke(Node, 0); // it may begin after this frame's animation
     }
 
     private void Advance(float seconds)

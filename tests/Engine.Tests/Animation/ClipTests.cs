@@ -186,6 +186,15 @@ public sealed class ClipTests : IDisposable
     }
 
     [Fact]
+    public void A_clip_that_begins_after_the_animation_shows_its_first_moment()
+    {
+        var player = Show(new(new ClipSet(new Clip("Appear", 1) { Moves = static (node, share) => node.LocalAngle = 10 + share })));
+        _world.Run(0.5f);
+        player.Play(Hash("Appear"));
+        Assert.Equal(10, player.Node.LocalAngle);
+    }
+
+    [Fact]
     public void Playing_makes_no_garbage()
     {
         var player = Show(new(new ClipSet(new Clip("Run", 0.3f) { LoopsFrom = 0, Events = [new(0.1f, "step")] })));
