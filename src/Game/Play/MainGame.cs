@@ -124,10 +124,6 @@ public sealed partial class MainGame : SceneBehaviour
     protected override void Step()
     {
         if (!Paused) EntityManager.FixedUpdate();
-    }
-
-    protected override void Frame()
-    {
         if (!IsFinished) UpdateNavigation();
     }
 

@@ -188,6 +188,7 @@ public abstract partial class Entity : ObjectBehaviour, IWalker, IDamageable
     {
         _animationCmp.Update();
         _lastPosition = Node.Position;
+        if (_shadow.Exists()) _shadow.GoAlong();
     }
 
     // What movers answer to; a kind that can't move leaves them.

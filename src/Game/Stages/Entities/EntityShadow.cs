@@ -5,6 +5,8 @@ namespace WildFive;
 /// <summary>Lies on the ground under a figure, fainter the higher it flies.</summary>
 public sealed class EntityShadow : Component
 {
+    private const float Leap = 0.2f; // world units; no platform rises that far in a step
+
     private Entity _entity = null!; // set by Construct
     private SpriteView _spriteRenderer = null!; // set when created
     private float _opacity = 1;
@@ -20,6 +22,14 @@ public sealed class EntityShadow : Component
     }
 
     public void Construct(Entity entity) => _entity = entity;
+
+    /// <summary>In each step, so that it glides along with its figure. To another ground it leaps, with the next frame.</summary>
+    public void GoAlong()
+    {
+        var (place, y) = (_entity.Node.Position, Node.Position.Y);
+        if (_entity.Platform == null) Node.Position = place with { Y = y };
+        else Node.Position = new(place.X + _entity.FigureShift, Math.Abs(place.Y - y) < Leap ? place.Y : y, place.Z);
+    }
 
     protected override void Created()
     {

@@ -63,6 +63,7 @@ public sealed partial class ItemObject
         var way = _physicsMovement.CurrentVelocity * Clock.Delta;
         _collisionHandler.FixMovement(ref way);
         Node.Position += way;
+        _shadowComponent.Place();
     }
 
     protected override void AfterFrame()

@@ -52,7 +52,8 @@ public class ShadowComponent
         _groundCollider = ShadowGround.Below(_targetTransform.Position.X, _targetCollider, skipOverCharacter: false, SkipsObstacles);
     }
 
-    private void Place()
+    /// <summary>Also in each step in which its owner moves, so that it glides along.</summary>
+    public void Place()
     {
         if (!_groundCollider.Exists())
         {
