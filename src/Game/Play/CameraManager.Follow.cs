@@ -8,6 +8,7 @@ public sealed partial class CameraManager
     private const int JumpColumns = 5;                            // tiles that he can leap to either side
     private const float DangerDepth = 7.5f * Configs.TileHeight;  // deeper, and his jumps would leave the picture
     private const float DangerMargin = 0.3f * Configs.TileHeight; // of it that is seen
+    private const float Pull = 4; // units; farther goals to the side draw it no faster, or it would rush where a closed end opens
 
     private readonly HSegmentListInspector? _minSegmentsInspector, _maxSegmentsInspector;
     private HSegmentList2? _minSegments, _maxSegments;
@@ -141,6 +142,8 @@ public sealed partial class CameraManager
     {
         float strength = 2 / DampTime, time = Clock.Delta, x = strength * time, decay = MathF.Exp(-x);
         var change = from - to;
+        change.X = Within(change.X, -Pull, Pull);
+        to = from - change;
         var pull = (_velocity + strength * change) * time;
         _velocity = (_velocity - strength * pull) * decay;
         return to + (change + pull) * decay;
