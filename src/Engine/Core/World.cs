@@ -9,7 +9,7 @@ namespace WildFive.Engine;
 /// <item>Outstanding starts, <see cref="Component.Frame"/>, routines that wait for a frame or for seconds.</item>
 /// <item>Clips with their events, particles, tweens and delayed calls.</item>
 /// <item><see cref="Component.AfterFrame"/>, layout, routines that wait for the end of the frame.</item>
-/// <item>What was destroyed goes; a scene change, if one was asked for; outstanding starts.</item>
+/// <item>What was destroyed goes; a scene change, if one was asked for; outstanding starts, layout.</item>
 /// </list>
 /// Then it can be drawn, and nothing is drawn before it has started.
 /// </summary>
@@ -83,6 +83,7 @@ public sealed partial class World : IDisposable
         BuryDoomed();
         if (Scenes.Change()) _sceneIsNew = true;
         Start();
+        Layouts.Settle(); // also what has just been made
         DropWhoLeft();
     }
 
