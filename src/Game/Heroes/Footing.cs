@@ -16,7 +16,7 @@ public sealed class Footing : Component
 
     private float Missing()
     {
-        if (Hero.Platform is not { } ground) return 0;
+        if (Hero.Platform is not { } ground || Hero.MovedX != 0) return 0; // walking over an edge he would falter
         var (x, y) = (Hero.Node.Position.X, Hero.Node.Position.Y);
         var way = Math.Clamp(x, ground.Left() - Reach, ground.Right() + Reach) - x;
         return way == 0 || Entity.GetPlatform(new(x, y + Reach), new(x, y - Reach)) != null ? 0 : way;

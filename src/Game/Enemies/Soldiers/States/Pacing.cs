@@ -4,6 +4,7 @@ namespace WildFive.SoldierStates;
 public abstract class Pacing : Agent
 {
     private const float MinRoom = Configs.TileWidth / 2; // before a comrade; less is not worth a step
+    private const float Twitch = 0.1f;                   // world units; a way that short looks like one
 
     private float _minX, _maxX;
 
@@ -24,6 +25,7 @@ public abstract class Pacing : Agent
         var room = Owner.GetMaxDistance(direction, distance);
         if (room <= 0) return 0;
         var x = Owner.Node.Position.X;
-        return Math.Max(Math.Min(room, direction.IsLeft() ? x - _minX : _maxX - x), 0);
+        room = Math.Min(room, direction.IsLeft() ? x - _minX : _maxX - x);
+        return makesRoom ? Math.Max(room, 0) : room < Twitch ? 0 : room;
     }
 }
