@@ -25,7 +25,11 @@ public sealed partial class StageBuilder
         return WithBehaviours(piece, sign);
     }
 
-    private Node Prop(StageLine piece) => Turned(piece, At(piece, new SpriteView(_look[piece.Get<PropLook>("look").ToString()]) { Order = 14 }));
+    // In the ice hall the water rises over them.
+    private Node Prop(StageLine piece) => Turned(piece, At(piece, new SpriteView(_look[piece.Get<PropLook>("look").ToString()])
+    {
+        Order = _iceHall == null ? 14 : SortingOrders.PlatformTop,
+    }));
 
     private Node Rope(StageLine piece)
     {
