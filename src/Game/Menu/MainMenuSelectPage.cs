@@ -8,7 +8,7 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
 
     private const float NormalSize = 150, FocusSize = 206, NormalWidth = 156, FocusWidth = 186, IconGrowth = 0.3f, _scaleDuration = 0.3f; // s
 
-    private int _currentPageIndex = -1;
+    private int _currentPageIndex = -1, _seenPage = -1;
     private Tween? _pageMoveTween, _scaleDownButtonTween, _scaleUpButtonTween;
 
     /// <summary>Once the pages stand still.</summary>
@@ -81,7 +81,8 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
     {
         mainCanvasGroup.Interactable = true;
         Messenger.Broadcast(EventID.MainMenuUnfocus);
-        if (NearestPage == MainMenu.HeroPage) ShopNotificationManager.PointOutSkills();
+        if (MainMenu.HeroPage == NearestPage || MainMenu.HeroPage == _seenPage) ShopNotificationManager.PointOutSkills(); // he saw them till now
+        _seenPage = NearestPage;
         ShopNotificationManager.Update();
         OnMoveToPage?.Invoke(NearestPage);
     }

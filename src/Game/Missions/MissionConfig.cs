@@ -18,8 +18,9 @@ public sealed record MissionData(MissionAction Action, int Target, int Count, Mi
         MissionAction.Defeat => DefeatTarget.ToEnemyType().Row().Met is var (zone, stage) && Reached(zone, stage),
         MissionAction.Collect => CollectionTarget switch
         {
-            CollectionTarget.Coin or CollectionTarget.Hp or CollectionTarget.Gem => true,
+            CollectionTarget.Coin or CollectionTarget.Hp => true,
             CollectionTarget.Star => StageDataManager.StarsLeft() >= Count,
+            CollectionTarget.Gem => FreeGemSpawner.Count >= Count, // or it could only be waited for
             CollectionTarget.Mana => GamePrefs.SpecialSkillAvailable,
             CollectionTarget.Gun => GamePrefs.ShootingAvailable,
             _ => false,

@@ -79,7 +79,7 @@ public sealed record ShopCostumeConfig
     {
         0 => new() { Damage = new(0, 3 + half) },
         1 => new() { Critical = new(0, 3 + half) },
-        2 => new() { GunDamage = new(0, 3 + half) },
+        2 => new() { GunDamage = new(0, 5 + half) }, // less would round to nothing
         _ => new() { Ammo = new(2 + half) },
     };
 

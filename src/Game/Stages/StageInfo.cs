@@ -50,8 +50,8 @@ public sealed record StageInfo(string EnemyCounts, string ItemCounts, int Checkp
     private static IEnumerable<string> ItemsOf(StageLine piece)
     {
         if (piece.Kind.Name is "chest" or "secret" or "trigger")
-            return StageBuilder.ItemsOf(piece, "items", static (ItemType type, int level, int count) => Enumerable.Repeat(GetKey(type), count))
-                .SelectMany(static keys => keys);
+            return StageBuilder.ItemsOf(piece, "items",
+                static (ItemType type, int level, int count) => Enumerable.Repeat(GetKey(type), count * Worth(type, level))).SelectMany(static keys => keys);
         ItemType? type = piece.Kind.Name switch
         {
             "coin" or "coins" => ItemType.Coin,
@@ -63,8 +63,11 @@ public sealed record StageInfo(string EnemyCounts, string ItemCounts, int Checkp
         };
         if (type is not { } found) return [];
         var count = piece.Kind.Name is "coins" or "gems" ? Size(piece, 2) * Size(piece, 3) : 1;
-        return Enumerable.Repeat(GetKey(found), count);
+        return Enumerable.Repeat(GetKey(found), count * Worth(found, piece.Get<int>("level")));
     }
+
+    // Coins count by their worth, as in missions.
+    private static int Worth(ItemType type, int level) => type == ItemType.Coin ? ItemConfig.Instance.GetItemData(type, level)!.Value : 1;
 
     private static int Size(StageLine piece, int index) => piece.Numbers.Count > index ? (int)piece.Numbers[index] : 1;
 }

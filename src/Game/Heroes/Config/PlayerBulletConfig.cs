@@ -95,7 +95,7 @@ public sealed partial record PlayerBulletConfig : IPackaged<PlayerBulletConfig>
             Combo(1.2f, 1.2f, 1.3f, 1.3f, 2),
         ],
         AirAttacks = [new(1.2f, 1), new(1.5f, 5), new(1.5f, 5), new(2, 12)],
-        DoubleJumps = [new(1, 1), new(2, 5), new(3, 5)],
+        DoubleJumps = [new(0, 0), new(2, 5), new(3, 5)], // at first it only lifts him
         SpecialSkills = [new(3), new(3.5f), new(4), new(4.5f), new(6)],
         HoldThrows = [new(2, ThrowForce), new(2.5f, ThrowForce), new(3, ThrowForce)],
         HoldThrowBullets = [new(1, 2), new(1.5f, 5), new(2, 12)],

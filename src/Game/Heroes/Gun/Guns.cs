@@ -47,7 +47,7 @@ public static class Guns
             Ammo = 20,
             Automatic = true,
             SpecialBulletRate = new(3, 5),
-            NormalBullet = GunShots.Star with { Damage = 20, PassThrough = true, ShootSound = Sounds.GunAttackLv5 },
+            NormalBullet = GunShots.Star with { Damage = 25, PassThrough = true, ShootSound = Sounds.GunAttackLv5 },
             SpecialBullet = Rocket,
             SkinSprites = Skin(5),
         },

@@ -96,7 +96,7 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
         ];
         for (var i = 0; i < stats.Length; i++)
         {
-            if (gun == null && i >= 4) NewRow().ConstructLock(_costumeRows[i]);
+            if ((gun == null && i >= 4) || (i == 1 && GamePrefs.SpecialSkillLevel == 0)) NewRow().ConstructLock(_costumeRows[i]);
             else Row(_costumeRows[i], With(stats[i], worn, i), With(stats[i], tried, i) - stats[i]);
         }
     }
@@ -224,7 +224,12 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
     private void ShowGun(GunData? before, GunData? after, bool isHigher)
     {
         static int Damage(GunData? gun) => BulletOf(gun) is { } bullet ? PCInfo.GunDamageInfo.GetFinal(bullet.Damage) : 0;
-        Compare(ShopInspectorStatsType.Damage, Damage(before), Damage(after), isHigher);
+        if (before?.NumBulletPerShot > 1 || after?.NumBulletPerShot > 1) // nothing to add up
+        {
+            var shown = isHigher ? after : before;
+            Row(ShopInspectorStatsType.Damage, shown?.NumBulletPerShot > 1 ? $"{Damage(shown)} x{shown.NumBulletPerShot}" : $"{Damage(shown)}", isHigher);
+        }
+        else Compare(ShopInspectorStatsType.Damage, Damage(before), Damage(after), isHigher);
         Switch(ShopInspectorStatsType.Auto, before?.Automatic == true, after?.Automatic == true);
         Compare(ShopInspectorStatsType.Ammo, before?.Ammo ?? 0, after?.Ammo ?? 0, isHigher);
         Switch(ShopInspectorStatsType.Piercing, BulletOf(before)?.PassThrough == true, BulletOf(after)?.PassThrough == true);

@@ -31,8 +31,8 @@ public sealed partial class LevelUpPopup2
         Moves = (node, share) => node.Child(what)!.Scale = new Vector2(share < 1 ? Eases.OutBack(share) : 1),
     };
 
-    // Beside the panel, and as glad as the player.
-    private static Node Hero() => Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -420, -355, 3.4f);
+    // Beside the panel, and as glad as the player. Only he grows.
+    private static Node Hero() => Kit.Figure("Hero", PlayerSkinConfig.Figure(PlayerType.Alex), "cheer", -420, -355, 3.4f);
 
     // The old level gives way to the new one.
     private Widget Badge()
