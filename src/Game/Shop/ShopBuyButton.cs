@@ -10,6 +10,9 @@ public class ShopBuyButton(Image icon, Label text) : Component
 
     public Callback<bool>? BuyCallback { private get; set; }
     public BuyData? BuyData { get; private set; }
+
+    /// <summary>Whether coins that are missing can be had for gems.</summary>
+    public bool TakesGemsForCoins { private get; set; } = true;
     public Label Text => text;
     public Image Icon => icon;
 
@@ -69,6 +72,11 @@ public class ShopBuyButton(Image icon, Label text) : Component
         else if (price.Type == BuyType.Gem)
         {
             Manager.ShowBuyGemPopup(price.Gem - GamePrefs.Gem);
+            onFinish(false);
+        }
+        else if (price.Type == BuyType.Coin && !TakesGemsForCoins)
+        {
+            Manager.ShowBuyCoinPopup(price.Coin - GamePrefs.Coin);
             onFinish(false);
         }
         else if (price.Type == BuyType.Coin)

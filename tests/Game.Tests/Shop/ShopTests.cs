@@ -162,6 +162,20 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_asked_to_pay_for_gems_with_gems()
+    {
+        OpenMenu();
+        MainMenu.Instance!.MainMenuNavigator.FocusPage(MainMenu.ShopPage);
+        _world.Run(1);
+        (GamePrefs.Coin, GamePrefs.Gem) = (100, 1000);
+        var prices = Scenes.Roots.SelectMany(static root => root.AllBelow<ShopConsumableButton>())
+            .Select(static pack => pack.Node.Below<ShopBuyButton>()).Where(static price => price?.BuyData?.Type == BuyType.Coin).ToArray();
+        Assert.NotEmpty(prices);
+        foreach (var price in prices) price!.Buy();
+        Assert.Equal((0, 100, 1000), (PopupBehaviour.PopupCount, GamePrefs.Coin, GamePrefs.Gem));
+    }
+
+    [Fact]
     public void An_offer_hands_over_each_of_its_parts_once_even_when_later_stars_bring_another_level()
     {
         OpenMenu();

@@ -108,6 +108,13 @@ public sealed class ShopGem : ShopPacks
         if (success) Manager.AddGemPos(Packs[packIndex].Value, position);
     }
 
+    // He would pay more gems than he gets.
+    protected override void Fill(ShopConsumableButton button, ShopProduct pack)
+    {
+        base.Fill(button, pack);
+        button.Node.Below<ShopBuyButton>()!.TakesGemsForCoins = false;
+    }
+
     protected override string Describe(int value) => string.Format(null, Configs.TextGemPackInspectorFormat, value);
 }
 
