@@ -35,11 +35,11 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
             AdsManager.ShowBanner();
     }
 
-    public void ConstructBossHPBar(Entity bossEntity, Sprite icon)
+    public void ConstructBossHPBar(Entity bossEntity, Sprite icon, bool isLow = false)
     {
         var bar = Templates.BossHPBar.Copy(GameManager.MainCanvas!.Node).Get<BossHPBar>()!;
         if (MissionNotification.Instance is { } mission) bar.Node.SetPrevious(mission.Node); // which lies over it
-        bar.InitBar(bossEntity, icon);
+        bar.InitBar(bossEntity, icon, isLow);
         MainGame.BossHpBar = bar;
         EnableBannerAds(false);
     }
