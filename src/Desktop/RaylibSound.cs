@@ -137,7 +137,8 @@ internal sealed class RaylibSound : ISoundPlayer, IDisposable
     {
         var sound = Raylib.LoadSound(FileOf(clip));
         var copies = new Queue<Voice>([new Copy(sound)]);
-        while (copies.Count < CopiesOfCue) copies.Enqueue(new Copy(Raylib.LoadSoundAlias(sound)));
+        var isThere = Raylib.IsSoundValid(sound); // a copy of nothing would crash
+        while (copies.Count < CopiesOfCue) copies.Enqueue(new Copy(isThere ? Raylib.LoadSoundAlias(sound) : sound));
         _voices.AddRange(copies);
         return copies;
     }
