@@ -32,6 +32,10 @@ internal sealed class Machine : IMachine
         {
             return File.Open(PlayersFolder.PathOf(Name), FileMode.Open, FileAccess.Read, FileShare.None);
         }
+        catch (UnauthorizedAccessException) // another user has left it there; nobody need be playing
+        {
+            return Stream.Null;
+        }
         catch (IOException)
         {
             return null;
