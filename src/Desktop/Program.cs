@@ -1,7 +1,7 @@
 using WildFive;
 using WildFive.Desktop;
 
-if (Display.Missing() is { } reason)
+if ((Display.Missing() ?? Window.MissingContent()) is { } reason)
 {
     Console.Error.WriteLine(reason);
     return 3;

@@ -39,6 +39,13 @@ internal sealed class Window : IDisposable
         remove => _controls.Pressed -= value;
     }
 
+    /// <summary>Why nothing could be shown; null when there are pictures.</summary>
+    public static string? MissingContent()
+    {
+        const string index = "Art/index.txt";
+        return Atlas.IsWhole(Folder.Content.PathOf(index)) ? null : string.Format(null, Configs.TextDamaged, index);
+    }
+
     /// <summary>Until the player closes the window.</summary>
     public void Run()
     {

@@ -87,6 +87,13 @@ public sealed class Atlas
             else _lineOf[NameOf(lines[i])] = i;
     }
 
+    /// <summary>Whether the index is there, and as the content build wrote it. Without it there are not even letters to tell so.</summary>
+    public static bool IsWhole(string indexFile)
+    {
+        var sums = Path.Combine(Path.GetDirectoryName(indexFile) ?? "", SumsFile);
+        return File.Exists(indexFile) && (!File.Exists(sums) || File.ReadLines(sums).Contains($"{Path.GetFileName(indexFile)} {FileSum.Of(indexFile)}"));
+    }
+
     public static void Load(string indexFile) => Current = new(File.ReadAllLines(indexFile), Path.GetDirectoryName(indexFile) ?? "");
 
     /// <summary>Reads all pages of these groups together with the next picture, so that nobody waits for them in the middle of a game.</summary>

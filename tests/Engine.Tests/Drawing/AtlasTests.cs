@@ -24,4 +24,19 @@ public sealed class AtlasTests : IDisposable
         Atlas.Load(index);
         Assert.Equal(damaged, Atlas.Current.DamagedFile);
     }
+
+    [Theory]
+    [InlineData("page A.qoi 8 8\n", true)]
+    [InlineData("page A.qoi", false)]
+    [InlineData("", false)]
+    [InlineData(null, false)]
+    public void An_index_is_whole_as_it_was_written(string? found, bool isWhole)
+    {
+        var index = Path.Combine(_folder, "index.txt");
+        File.WriteAllText(index, "page A.qoi 8 8\n");
+        File.WriteAllText(Path.Combine(_folder, "sums.txt"), $"index.txt {FileSum.Of(index)}\n");
+        if (found == null) File.Delete(index);
+        else File.WriteAllText(index, found);
+        Assert.Equal(isWhole, Atlas.IsWhole(index));
+    }
 }

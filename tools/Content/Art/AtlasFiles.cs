@@ -19,7 +19,8 @@ internal sealed class AtlasFiles(string outputFolder)
         WritePages(pages);
         WriteIndex(entries, groups, pages, drawn);
         // The game finds damaged files by them.
-        WriteIfNew(Path.Combine(_folder, Sums), string.Concat(pages.SelectMany(FilesOf).Select(file => $"{file} {FileSum.Of(Path.Combine(_folder, file))}\n")));
+        var files = pages.SelectMany(FilesOf).Append(Index);
+        WriteIfNew(Path.Combine(_folder, Sums), string.Concat(files.Select(file => $"{file} {FileSum.Of(Path.Combine(_folder, file))}\n")));
     }
 
     public void Write(IEnumerable<string> clipFiles)
