@@ -179,7 +179,8 @@ public sealed partial class StageBuilder
     private (int Left, int Right, bool Floats) EdgesOf(StageLine piece)
     {
         var own = AreaOf(piece, _left);
-        var (left, right, floats) = (own.Height, own.Height, own.Bottom > Touching);
+        var (left, right) = (IsAtEnd(own, isRight: false) ? 0 : own.Height, IsAtEnd(own, isRight: true) ? 0 : own.Height);
+        var floats = own.Bottom > Touching;
         foreach (var box in OtherGround(piece))
         {
             if (box.Bottom < own.Top && box.Top > own.Bottom)
@@ -193,10 +194,14 @@ public sealed partial class StageBuilder
         return ((int)MathF.Ceiling(left), (int)MathF.Ceiling(right), floats);
     }
 
+    // The land goes on beyond the picture.
+    private bool IsAtEnd(Bounds ground, bool isRight) => isRight ? ground.Right >= Width - Touching : ground.Left <= Touching;
+
     // A wall that has vanished behind a neighbour comes out again where that one roofs a cave.
     private void LineCaves(StageLine piece, Node node, int seen, bool isRight)
     {
         var (own, rows) = (AreaOf(piece, _left), SizeOf(piece).Row);
+        if (IsAtEnd(own, isRight)) return;
         var beside = OtherGround(piece).Where(box => Math.Abs(isRight ? box.Left - own.Right : box.Right - own.Left) < Touching).ToArray();
         TiledSegment[] caves = [.. Enumerable.Range(seen, Math.Max(rows - seen, 0)).Where(IsOpen).Select(static row => new TiledSegment(row, 1))];
         if (caves.Length == 0) return;
