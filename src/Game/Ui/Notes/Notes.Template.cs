@@ -11,7 +11,7 @@ public static partial class Templates
 
     public static readonly Template TooltipPanel = new(static () =>
     {
-        var (title, content, stats) = (Kit.Dark("", 40), Kit.Dark("", 32), new Widget("_statsRoot", 30, 132, 400, 80) { new Column(8) });
+        var (title, content, stats) = (Kit.Dark("", 40), Kit.Dark("", 28), new Widget("_statsRoot", 30, 132, 400, 80) { new Column(8) });
         content.Wraps = true;
         return new Widget("TooltipPanel", Anchor.Centre, size: new(460, 230), pivot: new(0.5f, 0))
         {
