@@ -36,7 +36,7 @@ public sealed partial class StageBuilder
         "coins" => Items(piece, ItemType.Coin),
         "gems" => Items(piece, ItemType.Gem),
         "star" => Trophy(piece, new Star((StarFlag)(1 << piece.Get<int>("index"))), Art.Star),
-        "key" => Trophy(piece, new Key(), Art.Key),
+        "key" => Trophy(piece, new Key(), _look["Key"]),
         "chest" => Chest(piece),
         "videochest" => VideoChest(piece),
         "bag" => Bag(piece),
