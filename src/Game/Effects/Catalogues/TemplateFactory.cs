@@ -1,18 +1,17 @@
 namespace WildFive;
 
-/// <summary>Templates by what they stand for; what is not built yet gives none.</summary>
+/// <summary>Templates by what they stand for.</summary>
 public static class TemplateFactory
 {
-    public static Template? GetHighlightText(HighlightText text) => text switch
+    public static Template GetHighlightText(HighlightText text) => text switch
     {
         HighlightText.Fight => Templates.FightText,
         HighlightText.SecretArea => Templates.SecretAreaText,
         HighlightText.StageClear => Templates.StageClearText,
         HighlightText.FinalWave => Templates.FinalWaveText,
-        _ => null,
     };
 
-    public static Template? GetObstacle(ObstacleType type) => type switch
+    public static Template GetObstacle(ObstacleType type) => type switch
     {
         ObstacleType.Spike => Templates.Spikes1,
         ObstacleType.Spike2 => Templates.Spikes2,
@@ -25,7 +24,6 @@ public static class TemplateFactory
         ObstacleType.Laser => Templates.Laser1,
         ObstacleType.Laser2 => Templates.Laser2,
         ObstacleType.Laser3 => Templates.Laser3,
-        _ => null,
     };
 
     public static Template GetZoneTemplate(int zone) => Templates.Zones.Get(zone - 1)!;

@@ -14,8 +14,8 @@ public static class TextManager
 
     public static void ShowHighlight(HighlightText text)
     {
-        if (TemplateFactory.GetHighlightText(text) is not { } template || Camera.Main is not { } camera) return;
-        var words = template.Create(camera);
+        if (Camera.Main is not { } camera) return;
+        var words = TemplateFactory.GetHighlightText(text).Create(camera);
         var isHigh = MainGame.MainPlayer is { IsGround: true } hero && hero.Node.Position.Y > camera.Node.Position.Y + HighHero;
         if (isHigh) words.LocalPosition -= new Vector3(0, LowerBy, 0);
         Show(words, null);

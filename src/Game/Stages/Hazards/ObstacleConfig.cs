@@ -11,12 +11,11 @@ public sealed partial record ObstacleConfig : SingletonAsset<ObstacleConfig>
 
     public int GetDamage(ObstacleType type) => type switch
     {
-        _ when type.IsSpike() => SpikeDamage,
+        ObstacleType.Spike or ObstacleType.Spike2 or ObstacleType.Spike3 => SpikeDamage,
         ObstacleType.Gear => GearDamage,
-        _ when type.IsWater() => WaterDamage,
+        ObstacleType.Water or ObstacleType.Water2 or ObstacleType.Water3 => WaterDamage,
         ObstacleType.Blade => BladeDamage,
-        _ when type.IsLaser() => LaserDamage,
-        _ => 1,
+        ObstacleType.Laser or ObstacleType.Laser2 or ObstacleType.Laser3 => LaserDamage,
     };
 }
 
