@@ -105,7 +105,7 @@ public sealed class PopupTests : IDisposable
 
         void Tap()
         {
-            _world.Press(_world.PixelOf("LevelUpPopup/Panel"));
+            _world.Press(_world.PixelOf("LevelUpPopup2/Panel"));
             _world.Lift();
         }
     }

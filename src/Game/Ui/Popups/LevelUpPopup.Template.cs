@@ -64,5 +64,5 @@ public sealed partial class LevelUpPopup
 
 public static partial class Templates
 {
-    public static readonly Template LevelUpBarsPopup = new(WildFive.LevelUpPopup.Build);
+    public static readonly Template LevelUpPopup = new(WildFive.LevelUpPopup.Build);
 }

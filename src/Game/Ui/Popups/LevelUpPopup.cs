@@ -11,7 +11,7 @@ public sealed partial class LevelUpPopup : PopupBehaviour
 
     public static void Create(Callback? onClose, int level)
     {
-        var popup = PopupHelper.Open<LevelUpPopup>(Templates.LevelUpBarsPopup)!;
+        var popup = PopupHelper.Open<LevelUpPopup>(Templates.LevelUpPopup)!;
         popup.Level = level;
         popup.OnClosed += onClose;
     }

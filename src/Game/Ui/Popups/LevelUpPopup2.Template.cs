@@ -14,7 +14,7 @@ public sealed partial class LevelUpPopup2
     internal static Node Build()
     {
         var popup = new LevelUpPopup2();
-        return new Widget("LevelUpPopup", Anchor.Fill)
+        return new Widget("LevelUpPopup2", Anchor.Fill)
         {
             popup, new Group(), Kit.Untouchable(), Kit.Confetti(), Hero(),
             new Widget("Panel", 900, 250, 840, 740)
@@ -83,7 +83,7 @@ public sealed partial class LevelUpPopup2
 
 public static partial class Templates
 {
-    public static readonly Template LevelUpPopup = new(LevelUpPopup2.Build);
+    public static readonly Template LevelUpPopup2 = new(WildFive.LevelUpPopup2.Build);
 
     public static readonly Template LevelUpStats = new(static () => StatsCell(720, 92, 470)), HeroStats = new(static () => StatsCell(500, 110, 370));
 

@@ -19,7 +19,7 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
     /// <param name="flyIn">Whether the badge has yet to come.</param>
     public static LevelUpPopup2 Create(int level, bool flyIn)
     {
-        var popup = PopupHelper.Open<LevelUpPopup2>(Templates.LevelUpPopup)!;
+        var popup = PopupHelper.Open<LevelUpPopup2>(Templates.LevelUpPopup2)!;
         popup.Construct(level, flyIn);
         return popup;
     }
