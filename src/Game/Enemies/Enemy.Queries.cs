@@ -41,7 +41,7 @@ public abstract partial class Enemy
             var box = Cache.Colliders[i];
             if (box == Collider || box == Platform) continue;
             if (box.IsPlatform() ? !box.IsOnewayPlatform() : box.IsObstacle()) return box;
-            if (box.IsBlock() && box.Node.Name.StartsWith("Min", StringComparison.Ordinal) == x1 > x2 && x1 != x2) return box;
+            if (box.IsBlock() && box.Stops(x2 - x1)) return box;
         }
         return null;
     }

@@ -58,7 +58,7 @@ public partial class Player
         if (other.IsPlatform()) EnterPlatform(other);
         else if (other.IsBlock())
         {
-            if (other.Node.Name == "Min" ? DeltaX < 0 : DeltaX > 0) _collisionHelper.OnTriggerEnterBlock(other);
+            if (other.Stops(DeltaX)) _collisionHelper.OnTriggerEnterBlock(other);
         }
         else if (other.IsEnemy())
         {

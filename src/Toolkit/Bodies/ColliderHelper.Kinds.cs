@@ -12,6 +12,9 @@ public static partial class ColliderHelper
     public static bool IsItem(this ContactBox col) => col.IsTag(Tags.Item);
     public static bool IsBlock(this ContactBox col) => col.IsTag(Tags.Block);
 
+    /// <summary>Whether a block is in the way of whoever goes there: "Min" closes the left end of an area, "Max" the right one.</summary>
+    public static bool Stops(this ContactBox block, float deltaX) => block.Node.Name == "Min" ? deltaX < 0 : deltaX > 0;
+
     /// <summary>Whatever can be stood on, unless it hurts.</summary>
     public static bool IsPlatform(this ContactBox col) =>
         (!col.IsObstacle() && col.Node.Get<ICollidable>()?.IsCollidableTop() == true) || col.IsTag(Tags.Platform);

@@ -104,7 +104,7 @@ public sealed partial class Soldier : Enemy
         }
         else if (other.IsBlock())
         {
-            if (other.Node.Name == "Min" ? DeltaX < 0 : DeltaX > 0) _collisionHelper.OnTriggerEnterBlock(other);
+            if (other.Stops(DeltaX)) _collisionHelper.OnTriggerEnterBlock(other);
         }
         else if (other.IsEnemy()) _agent.OnEnterEnemy(other);
         else if (other.IsObstacle()) _agent.OnEnterObstacle(other);
