@@ -7,9 +7,9 @@ public sealed class MissionNotification(Image icon, ProgressBar progressBar) : C
 
     private static MissionNotification? _instance;
 
-    private Mission? _mission;
+    private Mission? _mission, _news; // _news: got on under a popup
     private Tween? _showHideTweener;
-    private bool _isTransitioning;
+    private bool _isTransitioning, _isCovered;
     private float _remainingShowTime, _remainingProgressDelayTime; // s
 
     public event Callback? OnShow, OnHidden;
@@ -41,6 +41,17 @@ public sealed class MissionNotification(Image icon, ProgressBar progressBar) : C
         if (!Showing) return;
         (Showing, _isTransitioning) = (false, true);
         _showHideTweener!.PlayBack();
+    }
+
+    /// <summary>What gets on under a popup is shown when that has gone.</summary>
+    public void WaitFor(PopupBehaviour popup)
+    {
+        _isCovered = true;
+        popup.OnClosed += () =>
+        {
+            (_isCovered, var news, _news) = (false, _news, null);
+            if (news != null && this.Exists()) OnMissionProgressChanged(news);
+        };
     }
 
     void IPress.Pressed(Pointer pointer)
@@ -89,6 +100,11 @@ public sealed class MissionNotification(Image icon, ProgressBar progressBar) : C
 
     private void OnMissionProgressChanged(Mission mission)
     {
+        if (_isCovered)
+        {
+            _news = mission;
+            return;
+        }
         if (mission != _mission) Construct(mission);
         progressBar.NextCount = mission.Count;
         if (!Showing) Show();

@@ -18,6 +18,18 @@ public sealed class MenuTests : IDisposable
         _world.Run(1);
     }
 
+    private void Buy(SkillType skill)
+    {
+        (GamePrefs.Coin, GamePrefs.PlayerLevel) = (9999, Configs.PlayerMaxLevel);
+        _world.Frame();
+        Open(Constants.StageSelection);
+        MainMenu.Instance!.MainMenuNavigator.FocusPage(MainMenu.HeroPage);
+        _world.Run(1);
+        var cell = Scenes.Find<HeroSelectionSkillManager>()!.Node.AllBelow<HeroSelectionSkillButton>().First(cell => cell.SkillType == skill);
+        cell.Node.Below<ShopBuyButton>()!.Node.Get<Button>()!.Fire();
+        _world.Run(0.1f);
+    }
+
     [Theory]
     [InlineData(-7)]
     [InlineData(77)]
@@ -70,19 +82,27 @@ public sealed class MenuTests : IDisposable
     public void Whoever_buys_a_skill_has_that_one_raised_and_no_other(SkillType skill)
     {
         Manager.Instance.Init();
-        (GamePrefs.Coin, GamePrefs.PlayerLevel) = (9999, Configs.PlayerMaxLevel);
-        _world.Frame();
-        Open(Constants.StageSelection);
-        MainMenu.Instance!.MainMenuNavigator.FocusPage(MainMenu.HeroPage);
-        _world.Run(1);
         var before = Levels();
-        var cell = Scenes.Find<HeroSelectionSkillManager>()!.Node.AllBelow<HeroSelectionSkillButton>().First(cell => cell.SkillType == skill);
-        cell.Node.Below<ShopBuyButton>()!.Node.Get<Button>()!.Fire();
-        _world.Run(0.1f);
+        Buy(skill);
         before[skill]++;
         Assert.Equal(before, Levels());
 
         static Dictionary<SkillType, int> Levels() => Enum.GetValues<SkillType>().ToDictionary(static type => type, static type => type.GetLevel());
+    }
+
+    [Fact]
+    public void A_skill_counts_for_the_mission_once_it_is_paid_and_the_banner_comes_after_the_show()
+    {
+        StageDataManager.UnlockToStage(1, 3);
+        GamePrefs.MissionJson = $"[id:3,a:{(int)MissionAction.Misc},b:{(int)MiscTarget.UpgradeSkill},c:2,d:0,e:0]";
+        Manager.Instance.Init();
+        Buy(SkillType.GroundAttack);
+        _world.Run(3);
+        Assert.Contains("d:1,", GamePrefs.MissionJson);
+        Assert.False(MissionNotification.Instance!.Showing);
+        _world.Hold(KeyCode.Escape, 0.1f);
+        _world.Run(1);
+        Assert.Equal((0, true), (PopupBehaviour.PopupCount, MissionNotification.Instance.Showing));
     }
 
     [Fact]

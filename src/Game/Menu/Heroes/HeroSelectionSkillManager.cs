@@ -58,12 +58,14 @@ public sealed class HeroSelectionSkillManager(Widget grid, HeroSelectionSkillNav
         if (!success) return;
         var (level, config) = (_skillType.GetLevel(), ShopConfig.Instance.SkillConfig);
         var (before, after) = (config.GetSkillData(_skillType, level)!.Icon, config.GetSkillData(_skillType, level + 1)!.Icon);
-        ShopUnlockPopup.Create(cell.Icon.Node, before, SpriteFactory.GetSkillFrame(_skillType, level), after,
-            SpriteFactory.GetSkillFrame(_skillType, level + 1), grayScaleBefore: level == 0, unlockNew: false).OnClosed += () =>
+        var show = ShopUnlockPopup.Create(cell.Icon.Node, before, SpriteFactory.GetSkillFrame(_skillType, level), after,
+            SpriteFactory.GetSkillFrame(_skillType, level + 1), grayScaleBefore: level == 0, unlockNew: false);
+        show.OnClosed += () =>
         {
             if (cell.Exists()) cell.ConstructUI(PlayerType.Alex);
-            MissionManager.OnUpgradeSkill();
         };
+        MissionNotification.Instance?.WaitFor(show);
+        MissionManager.OnUpgradeSkill(); // he may close the game before the show
         Raise(_skillType);
         PCInfo.UpdateBase();
         _skillType.SetNotifyState(false); // its next level is news again
