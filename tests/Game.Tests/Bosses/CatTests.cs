@@ -54,6 +54,8 @@ public sealed class CatTests : IDisposable
         _world.RunUntil(IsOpen, 12);
         Assert.True(Boss.OnDamaged(Hero, 1, 0, HDirection.Left));
         Assert.Equal(1500 - 702, Boss.Hp);
+        _world.Run(0.1f);
+        Assert.True(IsOpen()); // it takes more until she grows wild again
     }
 
     [Theory]

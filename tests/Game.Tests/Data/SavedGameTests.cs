@@ -67,6 +67,33 @@ public sealed class SavedGameTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_closes_the_window_keeps_what_he_has()
+    {
+        Begin();
+        Manager.Instance.Init();
+        _world.Frame();
+        GamePrefs.Coin = 87;
+        _world.Quit();
+        Restart();
+        Begin();
+        Assert.Equal(87, GamePrefs.Coin);
+    }
+
+    [Fact]
+    public void What_the_disk_refused_is_saved_the_next_time()
+    {
+        Begin();
+        GamePrefs.Coin = 87;
+        var obstacle = Directory.CreateDirectory(Folder.Data.PathOf(GameDataManager.FileName + ".new"));
+        Assert.False(GameDataManager.SaveLocal());
+        obstacle.Delete();
+        Assert.True(GameDataManager.SaveLocal());
+        Restart();
+        Begin();
+        Assert.Equal(87, GamePrefs.Coin);
+    }
+
+    [Fact]
     public void A_damaged_file_costs_no_more_than_the_last_save()
     {
         var dice = new Dice(7);

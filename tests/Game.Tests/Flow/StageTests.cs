@@ -80,6 +80,51 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
+    public void A_stage_won_again_brings_only_its_new_stars_and_is_no_news_on_the_map()
+    {
+        StageDataManager.UnlockToStage(1, 2);
+        GamePrefs.SetNewUnlockStage(-1, -1);
+        GamePrefs.SetCurrentStage(1, 1);
+        Begin(Stages.NameOf(1, 1));
+        Star.InitStarFlag(StarFlag.Star1, StarFlag.Star1 | StarFlag.Star2);
+        Messenger.Broadcast(EventID.StageFinished);
+        Assert.Equal((1, -1), (GamePrefs.Star, GamePrefs.NewUnlockStage));
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void Double_coins_pay_twice_what_the_run_has_brought(bool isBought, int times)
+    {
+        Begin(Stages.NameOf(1, 1));
+        GamePrefs.DoubleCoin = isBought;
+        Messenger.Broadcast(EventID.StageFinished);
+        _world.Run(25);
+        Assert.True(GamePrefs.Coin > 0);
+        Assert.Equal(times * MainGame.Instance!.PlayerTotalBonusCoin, GamePrefs.Coin);
+    }
+
+    [Fact]
+    public void Each_fall_makes_the_way_back_dearer()
+    {
+        var hero = Begin(Stages.NameOf(1, 1));
+        GamePrefs.Gem = 100;
+        var first = ComeBack();
+        Assert.True(ComeBack() > first);
+
+        int ComeBack()
+        {
+            var gems = GamePrefs.Gem;
+            hero.OnDie(HDirection.Left);
+            _world.RunUntil(static () => Scenes.Find<LoseGameUI>() != null, 10);
+            _world.Run(2);
+            Scenes.Find<LoseGameUI>()!.Node.Below<ShopBuyButton>()!.Buy();
+            _world.RunUntil(() => hero is { Died: false, ControlEnabled: true }, 10);
+            return gems - GamePrefs.Gem;
+        }
+    }
+
+    [Fact]
     public void Nobody_passes_an_area_before_its_last_wave_is_beaten()
     {
         var hero = Begin("Stage1_1");

@@ -8,7 +8,7 @@ public sealed class AlexTests : IDisposable
     // Takes everything and does nothing.
     private sealed class Dummy : Enemy
     {
-        public override int ConfigHp => 48;
+        public override int ConfigHp => 480;
     }
 
     private readonly Arena _arena = new("""
@@ -22,16 +22,35 @@ public sealed class AlexTests : IDisposable
 
     public void Dispose() => _arena.Dispose();
 
-    private Enemy Meet()
+    private static Enemy Meet(Arena arena)
     {
         var dummy = new Dummy();
-        new Node("Dummy", Constants.Enemy, Layers.Enemy, at: Hero.Node.Position + new Vector3(1, 0, 0))
+        new Node("Dummy", Constants.Enemy, Layers.Enemy, at: arena.Hero.Node.Position + new Vector3(1, 0, 0))
         {
             new ContactBox(0.8f, 1.5f, 0, 0.75f),
             dummy,
         }.Attach(null);
-        World.Run(0.1f);
+        arena.World.Run(0.1f);
         return dummy;
+    }
+
+    // What three presses take, blow by blow.
+    private static int[] Combo(Arena arena)
+    {
+        var enemy = Meet(arena);
+        return [.. Enumerable.Range(0, 3).Select(_ =>
+        {
+            var health = enemy.Hp;
+            arena.World.Hold(KeyCode.J, 0.05f);
+            arena.World.Run(0.3f);
+            return health - enemy.Hp;
+        })];
+    }
+
+    private static int[] Combo(Action prepare)
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: prepare);
+        return Combo(arena);
     }
 
     [Fact]
@@ -72,26 +91,48 @@ public sealed class AlexTests : IDisposable
         Assert.InRange(Hero.Height, height + 0.5f, height + Hero.Config.DoubleJumpTop + 0.1f);
         World.Hold(KeyCode.Space, 0.05f);
         Assert.True(Hero.MovingDown);
+        Hero.Node.Position += new Vector3(0, 8, 0); // a long way down: the press is forgotten when he lands
+        World.RunUntil(() => Hero.IsGround, 3);
+        World.Run(0.1f);
+        Assert.True(Hero.IsGround);
     }
 
     [Fact]
-    public void Three_presses_strike_a_whole_combo_and_only_its_last_blow_knocks_down()
+    public void Three_presses_strike_a_whole_combo_with_the_hardest_blow_last() => Assert.Equal([20, 20, 30], Combo(_arena));
+
+    [Fact]
+    public void The_number_over_a_foe_is_what_he_lost()
     {
-        var enemy = Meet();
-        var health = new List<int> { enemy.Hp };
-        for (var hit = 0; hit < 3; hit++)
-        {
-            World.Hold(KeyCode.J, 0.05f);
-            World.Run(0.3f);
-            health.Add(enemy.Hp);
-        }
-        Assert.Equal([48, 28, 8, 0], health);
+        var enemy = Meet(_arena);
+        World.Hold(KeyCode.J, 0.05f);
+        World.Run(0.3f);
+        Assert.Equal($"-{enemy.TotalHp - enemy.Hp}", Scenes.Find<FloatTextEffect>()!.MyTextMesh.Text);
+    }
+
+    [Fact]
+    public void A_hat_makes_each_blow_stronger_and_a_booster_the_last_one()
+    {
+        var plain = Combo(_arena);
+        var hat = Combo(static () => GamePrefs.PlayerHatIndex =
+            ShopConfig.Instance.CostumeConfig.Combos.Index().First(static costume => costume.Item.HatBonusData.Damage.IsHaveBonus).Index);
+        Assert.All(plain.Zip(hat), static blow => Assert.True(blow.Second > blow.First));
+        var boosted = Combo(static () => GameManager.EnableBoosterDamage = true);
+        Assert.Equal(plain[..2], boosted[..2]);
+        Assert.True(boosted[2] > plain[2]);
+    }
+
+    [Fact]
+    public void A_shield_that_he_has_taken_along_bears_the_first_blows()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: static () => GameManager.EnableBoosterShield = true);
+        arena.Hero.OnDamaged(null, 5, 1, HDirection.Left);
+        Assert.Equal(arena.Hero.TotalHp, arena.Hero.Hp);
     }
 
     [Fact]
     public void He_steps_back_from_a_light_blow_and_falls_from_a_heavy_one()
     {
-        var enemy = Meet();
+        var enemy = Meet(_arena);
         Hero.OnDamaged(enemy, 1, 1, HDirection.Left);
         Assert.True(Hero.Stunning);
         World.Run(0.5f);

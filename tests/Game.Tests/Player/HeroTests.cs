@@ -74,6 +74,15 @@ public sealed class HeroTests
         Assert.Equal((1, 1, false), (MainGame.Instance!.Speed, Clock.Scale, MainGame.PlayerSpecialSkillOverlay!.Active));
     }
 
+    [Fact]
+    public void A_skill_needs_all_its_mana()
+    {
+        using var arena = new Arena(Ground, prepare: static () => GamePrefs.SpecialSkillLevel = 1);
+        arena.Hero.Mana = arena.Hero.Config.SkillMana - 1;
+        arena.World.Hold(KeyCode.Return, 0.1f);
+        Assert.False(arena.Hero.Skilling);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData(" move=Horizontal move.ahead=3 move.speed=2")]

@@ -127,13 +127,13 @@ public sealed class PieceTests
     [Fact]
     public void Coins_jump_out_of_a_chest_and_are_the_heros_when_he_walks_over_them()
     {
-        using var arena = new Arena("hero 7 2\nground 0 2 40 2\nchest 8.5 2 items=Coin:1x7");
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2\nchest 8.5 2 items=Coin:2x7");
         arena.World.Hold(KeyCode.J, 0.1f);
         arena.World.Run(2.5f);
         arena.World.Hold(KeyCode.Right, 1);
         arena.World.Hold(KeyCode.Left, 2);
         arena.World.Hold(KeyCode.Right, 1);
-        Assert.Equal(7, GamePrefs.Coin);
+        Assert.Equal(7 * ItemConfig.Instance.GetCoinValue(2), GamePrefs.Coin);
     }
 
     [Fact]
@@ -279,6 +279,21 @@ public sealed class PieceTests
         arena.World.Press(KeyCode.Right);
         arena.World.Hold(KeyCode.Space, 0.1f); // it crumbles under whoever lands
         arena.World.RunUntil(() => HeightOf(arena.Hero) <= 2.01f, 4);
+    }
+
+    [Fact]
+    public void Whoever_goes_on_at_a_post_has_the_stars_and_the_ammunition_that_he_had_there()
+    {
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2\ncheckpoint 12 2", prepare: static () => GamePrefs.ShootingAttackLevel = 1);
+        Star.InitStarFlag(StarFlag.None, StarFlag.Star2);
+        arena.Hero.Ammo = arena.Hero.TotalAmmo / 2;
+        var (before, ammo) = (arena.Hero, arena.Hero.Ammo);
+        arena.World.Hold(KeyCode.Right, 2);
+        Star.InitStarFlag(StarFlag.None, StarFlag.None);
+        Scenes.Load("Arena");
+        arena.World.RunUntil(() => MainGame.MainPlayer is { IsGround: true } hero && hero != before, 4);
+        Assert.Equal(StarFlag.Star2, Star.CollectedStarFlag);
+        Assert.InRange(arena.Hero.Ammo, ammo - 1, ammo + 1); // it is saved in percent
     }
 
     [Fact]
