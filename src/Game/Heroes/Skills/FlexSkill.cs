@@ -24,10 +24,10 @@ public sealed record FlexSkillData : ScaledMove
     public float TornadoFadeDuration { get; init; } = 0.5f;
     public float TornadoEndOffset { get; init; } = 9;
 
-    // The dark blinks
+    // The dark goes away. It covers the whole picture: more than three blinks a second could make people with epilepsy ill.
     public float BlinkDelay { get; init; } = 0.1f;
     public float BlinkDuration { get; init; } = 1;
-    public int BlinkCount { get; init; } = 10;
+    public int BlinkCount { get; init; } = 1;
 
     // He is dizzy afterwards
     public Template? StunEffect { get; init; }
