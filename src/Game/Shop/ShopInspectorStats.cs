@@ -26,10 +26,11 @@ public sealed class ShopInspectorStats(Label txtTitle, Label txtBase, Label txtP
         (txtBase.Size, txtBase.Text, txtBase.Tint, txtPlus.Node.Active) = (WordSize, message, isBetter ? txtPlus.Tint : _plain, false);
     }
 
-    public void ConstructLock(ShopInspectorStatsType type)
+    /// <param name="plusStats">What he will have of it one day.</param>
+    public void ConstructLock(ShopInspectorStatsType type, int plusStats = 0)
     {
-        SetUp(ShopInspectorStatsType.Lock);
-        (txtTitle.Text, txtBase.Size, txtBase.Text, txtPlus.Node.Active) = (ShopConfig.Instance.GetInspectorData(type).Title, WordSize, "Locked", false);
+        Construct(ShopInspectorStatsType.Lock, plusStats > 0 ? $"+{plusStats}" : "Locked", isBetter: plusStats > 0);
+        txtTitle.Text = ShopConfig.Instance.GetInspectorData(type).Title;
     }
 
     private void SetUp(ShopInspectorStatsType type)

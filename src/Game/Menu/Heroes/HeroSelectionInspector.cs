@@ -84,7 +84,8 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
     private void ShowCostume(CostumeBonusData[] worn, CostumeBonusData[] tried)
     {
         ClearRows();
-        var (level, gun) = (PlayerLevelConfig.Instance.GetLevelData(GamePrefs.PlayerLevel), PlayerConfig.Instance.GetGunData(GamePrefs.ShootingAttackLevel));
+        var (level, gun) = (PlayerLevelConfig.Instance.GetLevelData(GamePrefs.PlayerLevel),
+            PlayerConfig.Instance.GetGunDataShop(GamePrefs.ShootingAttackLevel)); // before he has one, his first
         int[] stats =
         [
             level.Hp,
@@ -92,12 +93,14 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
             level.Damage,
             Blows.GetGroundAttackData(GamePrefs.GroundAttackLevel)[^1].GetDamage(level.Damage),
             BulletOf(gun)?.Damage ?? 0,
-            gun?.Ammo ?? 0,
+            gun.Ammo,
         ];
         for (var i = 0; i < stats.Length; i++)
         {
-            if ((gun == null && i >= 4) || (i == 1 && GamePrefs.SpecialSkillLevel == 0)) NewRow().ConstructLock(_costumeRows[i]);
-            else Row(_costumeRows[i], With(stats[i], worn, i), With(stats[i], tried, i) - stats[i]);
+            var plus = With(stats[i], tried, i) - stats[i];
+            if ((i >= 4 && GamePrefs.ShootingAttackLevel == 0) || (i == 1 && GamePrefs.SpecialSkillLevel == 0))
+                NewRow().ConstructLock(_costumeRows[i], plus);
+            else Row(_costumeRows[i], With(stats[i], worn, i), plus);
         }
     }
 
