@@ -25,7 +25,7 @@ public static partial class Templates
         var (text, canvas) = (Kit.Light("", 46), new Canvas());
         var appear = new Clip("Appear", 1.6f) { Events = [new(1.6f, nameof(WildFive.UINotificationText.DestroySelf))], Moves = Appear };
         var player = new ClipPlayer(new(appear)) { InRealTime = true };
-        return new Widget("UINotificationText", Anchor.Centre, new(0, 180), new(900, 110))
+        return new Widget("UINotificationText", Anchor.Centre, new(0, 350), new(900, 110)) // over titles, not over what they name
         {
             canvas,
             player,
