@@ -3,12 +3,21 @@ namespace WildFive;
 /// <summary>A truck that can be pressed. Out of use, its offer turns grey.</summary>
 public sealed class TruckButton(Image adsIcon) : ButtonDeep
 {
+    private bool _isEmpty;
+
     public new bool Enabled
     {
         set
         {
-            Button!.Interactable = value;
-            adsIcon.SetEnabled(value);
+            Button!.Interactable = value && !_isEmpty;
+            adsIcon.SetEnabled(value && !_isEmpty);
         }
+    }
+
+    /// <summary>Has nothing for this player, and is grey from roof to wheels.</summary>
+    public void Empty()
+    {
+        _isEmpty = true;
+        foreach (var view in Node.AllBelow<View>()) view.Material = MaterialFactory.UIDisabled;
     }
 }
