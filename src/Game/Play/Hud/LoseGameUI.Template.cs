@@ -11,6 +11,7 @@ public sealed partial class LoseGameUI
     private Widget _bottomUI = null!, _shopButtonRoot = null!;
     private Group _bottomCanvasGroup = null!;
     private TouchPanel _countDownTouchPanel = null!;
+    private readonly Widget _goOn = Kit.GoOn(0, -76, "Double-click to go on");
 
     internal static Node Build()
     {
@@ -55,7 +56,7 @@ public sealed partial class LoseGameUI
                 new Image(Art.ReviveHeart) { TakesHits = false },
                 new Widget("_txtCountDown", Anchor.Centre, new(0, 12)) { screen._txtCountDown },
             },
-            screen.VideoTruck(), screen.GemTruck(), screen._bottomUI,
+            screen._goOn, screen.VideoTruck(), screen.GemTruck(), screen._bottomUI,
         };
     }
 

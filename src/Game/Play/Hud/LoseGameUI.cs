@@ -31,9 +31,9 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
 
     public void OnUpdateKey()
     {
-        if (!KeyManager.BackPressed) return;
-        if (_currentState == _countDownState) OnTapCountDown();
-        else if (_currentState == _loseState && _showedBottomUI && _btnStageSelection.IsInteractable && _btnStageSelection.Node.ActiveInTree) OnMap();
+        if (_currentState == _countDownState && (KeyManager.BackPressed || KeyManager.EnterPressed)) OnTapCountDown();
+        else if (KeyManager.BackPressed && _currentState == _loseState && _showedBottomUI && _btnStageSelection.IsInteractable
+            && _btnStageSelection.Node.ActiveInTree) OnMap();
     }
 
     protected override void Created()
@@ -112,10 +112,12 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
         SoundManager.PlaySound(SoundID.ReviveCountDown, SoundType.Loop);
         _countDownTouchPanel.OnClick += OnTapCountDown;
         _doubleTapTime = DoubleTapRate;
+        _goOn.Active = true;
     }
 
     private void ExitCountDown()
     {
+        _goOn.Active = false;
         _countDownTouchPanel.OnClick -= OnTapCountDown;
         SoundManager.StopSound(SoundID.ReviveCountDown);
     }
