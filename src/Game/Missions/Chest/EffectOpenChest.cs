@@ -4,7 +4,8 @@ using Mission2.Chest.Reward;
 namespace WildFive;
 
 /// <summary>The chest flies to the middle of the screen and opens, and one thing after the other comes out.</summary>
-public sealed class EffectOpenChest(MissionChestRewardConfig config, Node closed, Node opened, Widget parentItemBonus, Node glow, Node hint) : Component
+public sealed class EffectOpenChest(MissionChestRewardConfig config, Node closed, Node opened, Widget parentItemBonus, Node glow, Node hint)
+    : Component, IKeyEventListener
 {
     private const float _duration = 0.5f, SpawnTime = 0.5f, GlowTurn = -100, NarrowBy = 100, StartSize = 0.3f; // s; degrees a second; units
 
@@ -33,10 +34,23 @@ public sealed class EffectOpenChest(MissionChestRewardConfig config, Node closed
         });
     }
 
+    public void OnUpdateKey()
+    {
+        if (KeyManager.BackPressed || KeyManager.EnterPressed) GoOn();
+    }
+
+    protected override void Created() => KeyManager.AddListener(this);
+    protected override void Destroyed() => KeyManager.RemoveListener(this);
+
     protected override void Frame()
     {
         glow.Angle += GlowTurn * Clock.Delta;
-        if (!_touchEnable || !Input.Pointers.Any(static pointer => pointer.WentDown)) return;
+        if (Input.Pointers.Any(static pointer => pointer.WentDown)) GoOn();
+    }
+
+    private void GoOn()
+    {
+        if (!_touchEnable) return;
         _onFinishEffect?.Invoke();
         _overlay?.OnHide(_duration);
         Node.Destroy();
