@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Directs the world map: shows what was unlocked since the last visit, and what the next zone costs.</summary>
 public sealed class StageSelectionManager(StageSelectionStageButtonManager stageButtonManager, StageSelectionZoneManager zoneManager,
     StageSelectionUnlockZoneNotify unlockZoneNotify, StageSelectionMission mission)
-    : Component
+    : Component, IKeyEventListener
 {
     private const float PlaceDelay = 0.02f, UnlockDelay = 0.1f; // s
 
@@ -84,15 +84,27 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
         mission.CheckMissionComplete();
     }
 
+    /// <summary>Enter opens the stage that he has come to.</summary>
+    public void OnUpdateKey()
+    {
+        if (KeyManager.EnterPressed && SelectPage.CurrentPage == MainMenu.MapPage && MainMenu.Instance!.UIEnabled)
+            StageMenu.Construct(GameManager.MainCanvas!.Node, StageDataManager.MaxZone, StageDataManager.MaxStage);
+    }
+
     protected override void Started()
     {
+        KeyManager.AddListener(this);
         Messenger.AddListener<int>(EventID.StageSelectionZoneUnlocked, OnZoneBought);
         SelectPage.OnMoveToPage += OnMoveToPage;
         SelectPage.OnSelectAgain += OnSelectAgain;
         Run(ShowCurrentZone());
     }
 
-    protected override void Destroyed() => Messenger.RemoveListener<int>(EventID.StageSelectionZoneUnlocked, OnZoneBought);
+    protected override void Destroyed()
+    {
+        KeyManager.RemoveListener(this);
+        Messenger.RemoveListener<int>(EventID.StageSelectionZoneUnlocked, OnZoneBought);
+    }
 
     private static void Unlock(int zoneIndex, int stageIndex)
     {

@@ -17,6 +17,8 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
     /// <summary>The tab of the page that is on show was touched.</summary>
     public event Callback<int>? OnSelectAgain;
 
+    public int CurrentPage => _currentPageIndex;
+
     private int NearestPage => pageNavigator.NearestPage;
 
     /// <returns>The way there; none when it is shown already.</returns>

@@ -60,6 +60,7 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
         _btnReplay.Clicked += OnReplay;
         _btnStageSelection.Clicked += OnMap;
         (_btnStageSelection.Node.Active, _shopButtonRoot.Active) = (GamePrefs.UnlockShop != 0, GamePrefs.UnlockShop > 1);
+        if (!_btnReplay.Node.Active) _btnStageSelection.Node.Get<Image>()!.Sprite = Art.ButtonGreen; // then this one leads on
         if (_shopButtonRoot.Active) Templates.ShopButton.Copy(_shopButtonRoot).Get<ShopButton>()!.Construct(OnShop);
 
         _txtCountDown.Text = $"{_timeTick}";
