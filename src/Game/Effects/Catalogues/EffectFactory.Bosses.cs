@@ -28,9 +28,9 @@ public static partial class EffectFactory
         RhinoCrawlAttackHit = EnemyHitPlatform.At(1.4f, 1.3f), RhinoStandUp = Fx.Effect(Slam(0.8f)),
         RhinoDie = Fx.Effect(Slam(1.25f), Fx.Stars.Of(10, (3, 5), 0.9f, (0.3f, 0.5f), "#F7C844")), RhinoStun = EnemyStun.At(0.4f, 2.6f);
 
-    /// <summary>Stays behind a sweeping laser.</summary>
+    /// <summary>Stays behind a sweeping laser. Much darker than that: as bright, it flashed too often to be safe for everybody.</summary>
     public static readonly Template ClexLaserGhost =
-        new(() => new Node("LaserGhost") { new SpriteView(Art.FxBeam) { Tint = Colour.Of("#3FE0CC40"), SortLayer = SortLayers.Character } });
+        new(() => new Node("LaserGhost") { new SpriteView(Art.FxBeam) { Tint = Colour.Of("#1F8A7C40"), SortLayer = SortLayers.Character } });
 
     private static FxPart Slam(float scale) => Fx.Clip(Art.FxPuffs, "Slam", 0.6f, Dust, scale);
     private static FxPart Blow(string clip, float life, float scale = 1) => Fx.Clip(Art.FxSlash, clip, life, "#F7C844", scale);
