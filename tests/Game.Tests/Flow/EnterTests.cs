@@ -70,6 +70,22 @@ public sealed class EnterTests : IDisposable
     }
 
     [Fact]
+    public void It_answers_the_newest_question_only()
+    {
+        OpenMap();
+        var answers = new List<string>();
+        Manager.ShowConfirm("below", yes => answers.Add($"below {yes}"));
+        _world.Run(1);
+        Manager.ShowConfirm("above", yes => answers.Add($"above {yes}"));
+        _world.Run(1);
+        Enter();
+        Assert.Equal(["above True"], answers);
+        Enter();
+        Assert.Equal(["above True", "below True"], answers);
+        Assert.Equal(0, PopupBehaviour.PopupCount);
+    }
+
+    [Fact]
     public void It_pays_for_nothing_and_starts_no_video()
     {
         (GamePrefs.Coin, GamePrefs.Gem) = (5000, 500);
