@@ -27,6 +27,9 @@ public partial class Player
     public bool DoubleJumpEnabled { get; set; }
     public bool DoubleJumpable => DoubleJumpEnabled && !DoubleJumpType.IsNone();
 
+    // Then the attack button means the gun.
+    private bool AimsGun => IsGround && Ammo > 0 && _agent.Shootable;
+
     /// <returns>Whether it was accepted.</returns>
     public bool ExecActionButton(ControlButtonType type) => type switch
     {
@@ -37,11 +40,13 @@ public partial class Player
     };
 
     /// <summary>Does what was pressed before.</summary>
+    /// <returns>Whether he does it now: a gun that isn't ready yet takes the press, and nothing follows.</returns>
     public bool ExecActionButton()
     {
+        var waits = ActionButtonType.IsAttack() && AimsGun && !ReadyToShoot;
         if (!ExecActionButton(ActionButtonType)) return false;
         ClearActionButton();
-        return true;
+        return !waits;
     }
 
     /// <summary>Walks on, if a direction is held.</summary>
@@ -141,7 +146,7 @@ public partial class Player
             if (!CanAirAttack()) return false;
             OnAirAttack();
         }
-        else if (Ammo > 0 && _agent.Shootable)
+        else if (AimsGun)
         {
             if (ReadyToShoot) OnGroundShootingAttack();
         }

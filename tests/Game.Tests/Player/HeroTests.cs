@@ -57,6 +57,24 @@ public sealed class HeroTests
     }
 
     [Theory]
+    [InlineData(PlayerType.Dlex)]
+    [InlineData(PlayerType.Flex)]
+    public void Struck_after_a_shot_he_recovers_though_he_wants_the_next_before_his_gun_is_ready(PlayerType type)
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 30 2 idle", prepare: () => GamePrefs.PlayerType = type);
+        var (world, hero) = (arena.World, arena.Hero);
+        hero.Ammo = -1;
+        world.Run(0.7f);
+        world.Hold(KeyCode.J, 0.05f);
+        hero.OnDamaged(Arena.Enemies[0], 1, 1, HDirection.Left);
+        world.Run(0.25f);
+        Assert.True(hero.Stunning);
+        world.Hold(KeyCode.J, 0.05f);
+        world.Run(1);
+        Assert.True(hero.Standing);
+    }
+
+    [Theory]
     [InlineData(PlayerType.Alex)]
     [InlineData(PlayerType.Clex)]
     [InlineData(PlayerType.Dlex)]
