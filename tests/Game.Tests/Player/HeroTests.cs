@@ -101,6 +101,23 @@ public sealed class HeroTests
         Assert.False(arena.Hero.Skilling);
     }
 
+    [Fact]
+    public void Who_wants_to_leave_a_won_stage_just_before_a_video_pays_can_do_so_afterwards()
+    {
+        using var arena = new Arena(Ground);
+        Messenger.Broadcast(EventID.StageFinished);
+        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
+        arena.World.Run(6);
+        arena.World.Tap("_truckAdsButton");
+        arena.World.RunUntil(static () => Outside.Cover != null, 1);
+        arena.World.RunUntil(static () => Outside.Cover == null, 6);
+        Assert.True(AdsManager.IsShowingAds); // the answer is on its way
+        arena.World.Hold(KeyCode.Escape, 0.05f);
+        arena.World.Run(3);
+        arena.World.Hold(KeyCode.Escape, 0.05f);
+        arena.World.RunUntil(static () => TransitionManager.IsRunning, 3);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData(" move=Horizontal move.ahead=3 move.speed=2")]

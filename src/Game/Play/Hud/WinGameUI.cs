@@ -271,10 +271,10 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
     private void OnRestart() => LeaveBy(_btnRestart, TransitionManager.ReloadScene);
     private void OnShop() => LeaveBy(_shopButtonRoot.Below<Button>()!, MainMenu.LoadShop);
 
-    // Once: whoever is on his way is not called back.
+    // Once, and not before a video has paid: whoever is on his way is not called back.
     private void LeaveBy(Button button, Action action)
     {
-        if (!button.IsInteractable || !button.Node.ActiveInTree || _currentState == _leaveState) return;
+        if (!button.IsInteractable || !button.Node.ActiveInTree || _currentState == _leaveState || AdsManager.IsShowingAds) return;
         AdsManager.ShowInterstitial(() =>
         {
             _leaveCallback = action;
