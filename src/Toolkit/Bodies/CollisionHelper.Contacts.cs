@@ -44,12 +44,13 @@ public sealed partial class CollisionHelper
     public void OnTriggerEnterPlatform(ContactBox platform)
     {
         float dx = _owner.DeltaX, dy = _owner.DeltaY;
-        if (dx == 0 && dy == 0) return;
+        var isSolid = !platform.IsOneway();
+        if (dx == 0 && dy == 0 && !(isSolid && platform.IsMoveable())) return;
         if (dy == 0 && CanStand(platform))
         {
             if (_owner.MovedX != 0) ForwardPlatform(platform); // who is carried there stays where he stands
         }
-        else if (!platform.IsOneway()) SetCollider(platform, dx, dy);
+        else if (isSolid) Meet(platform, dx, dy);
         else if (dy < 0 && (dx == 0 ? WasAbove(platform, dy) : ColliderHelper.IsCollideBottom(_collider, platform, dx, dy))) BottomCollider = platform;
     }
 
@@ -119,8 +120,13 @@ public sealed partial class CollisionHelper
     private ContactBox? GetPassedGround()
     {
         if (_owner.Platform is not { } floor || _owner.DeltaY >= 0 || _owner.MovedY != 0) return null;
+        return GetPassedGround(-_owner.DeltaY, floor);
+    }
+
+    private ContactBox? GetPassedGround(float way, ContactBox? floor = null)
+    {
         var (left, bottom, right, _) = _collider.Edges();
-        var before = bottom - _owner.DeltaY;
+        var before = bottom + way;
         var count = Contacts.In(new(left, bottom, right, before), Cache.Colliders, LayerMasks.DefaultOrPlatform);
         for (var i = 0; i < count; i++)
         {
@@ -128,6 +134,13 @@ public sealed partial class CollisionHelper
             if (ground != floor && ground.IsPlatform() && ground.Top() > bottom && ground.Top() <= before + Eps && !GoesOnAbove(ground)) return ground;
         }
         return null;
+    }
+
+    // Ground that moves comes to a body also when the body stands: the way between them counts.
+    private void Meet(ContactBox ground, float dx, float dy)
+    {
+        if (ground.Node.Get<IMoveable>() is { } mover) (dx, dy) = (dx - mover.DeltaX, dy - mover.DeltaY);
+        if (Math.Abs(dx) > Eps || Math.Abs(dy) > Eps) SetCollider(ground, dx, dy);
     }
 
     // Where a solid thing was met: by the way of the body, and in a slanting step by what it came over.
@@ -183,6 +196,8 @@ public sealed partial class CollisionHelper
         var toLeft = own.Left < piece.Left || (own.Right <= piece.Right && x - piece.Left < piece.Right - x);
         var shift = toLeft ? piece.Left - own.Right - padding : piece.Right - own.Left + padding;
         _owner.Node.Position += new Vector3(shift, 0, 0);
+        if (toLeft) _rightCollider = ceiling; // or he would walk back into it before the contact ends
+        else _leftCollider = ceiling;
 
         if (_bottomCollider is not { } floor || (_collider.Right() >= floor.Left() && _collider.Left() <= floor.Right())) return;
         _bottomCollider = null;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive;
 
 /// <summary>
@@ -71,8 +73,8 @@ public sealed partial class CollisionHelper
             StayOut();
             return;
         }
-        _isDirty = false;
         PushOut();
+        _isDirty = false;
         var floor = _bottomCollider.OrNone();
         if (floor != null && floor.IsPlatform() && floor != _owner.Platform)
         {
@@ -94,8 +96,24 @@ public sealed partial class CollisionHelper
         if (_leftCollider.Exists()) x += _leftCollider.Right() - own.Left + padding;
         if (_rightCollider.Exists()) x -= own.Right - _rightCollider.Left() + padding;
         if (_bottomCollider.Exists()) y += _bottomCollider.Top() - own.Bottom;
-        if (_topCollider.Exists()) y -= own.Top - _topCollider.Bottom() + padding;
-        _owner.Node.Position += new System.Numerics.Vector3(x, y, 0);
+        _owner.Node.Position += new Vector3(x, y, 0);
+        if (_topCollider.Exists()) StayBelow(_topCollider);
+    }
+
+    // A ceiling that comes down presses nobody into his floor: where there is no room left, he goes out beside it.
+    private void StayBelow(ContactBox ceiling)
+    {
+        if (!_bottomCollider.Exists())
+        {
+            var way = _collider.Top() - ceiling.Bottom() + Measures.CollisionPadding;
+            _owner.Node.Position -= new Vector3(0, way, 0);
+            if (GetPassedGround(way) is not { } floor) return;
+            _owner.Node.Position += new Vector3(0, floor.Top() - _collider.Bottom(), 0);
+            Store(out _bottomCollider, floor);
+        }
+        if (_collider.Top() <= ceiling.Bottom()) return;
+        _topCollider = null;
+        NudgeAside(ceiling);
     }
 
     // Moving ground carries the body on against a wall that it touches already, and no new contact tells of it.
@@ -104,7 +122,8 @@ public sealed partial class CollisionHelper
         float x = 0;
         if (IsGround(_leftCollider)) x = Math.Max(_leftCollider!.Right() - _collider.Left(), 0);
         if (IsGround(_rightCollider)) x -= Math.Max(_collider.Right() - _rightCollider!.Left(), 0);
-        if (x != 0) _owner.Node.Position += new System.Numerics.Vector3(x + Math.Sign(x) * Measures.CollisionPadding, 0, 0);
+        if (x != 0) _owner.Node.Position += new Vector3(x + Math.Sign(x) * Measures.CollisionPadding, 0, 0);
+        if (_topCollider is { } ceiling && IsGround(ceiling) && _collider.Top() > ceiling.Bottom()) StayBelow(ceiling);
     }
 
     private static bool IsGround(ContactBox? side) => Blocks(side) && side!.IsPlatform();

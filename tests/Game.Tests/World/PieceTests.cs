@@ -3,7 +3,7 @@ namespace WildFive.Tests;
 /// <summary>What the pieces of a stage do to whoever meets them.</summary>
 public sealed class PieceTests
 {
-    private const float Tile = Configs.TileHeight;
+    private const float Tile = Configs.TileHeight, Deep = 0.2f; // farther in than one step leads
 
     private static float HeightOf(Entity body) => body.Node.Position.Y / Tile;
 
@@ -178,6 +178,32 @@ public sealed class PieceTests
         {
             arena.World.Run(0.02f);
             Assert.True(arena.Hero.Collider.Right() < 10.1f * Tile);
+        }
+    }
+
+    [Theory]
+    [InlineData("slab 8 7 4 1 move=Vertical move.back=3 move.speed=2")]              // leaves him no room
+    [InlineData("slab 8 7 4 1 move=Vertical move.back=2 move.ahead=3 move.speed=3")] // meets his jumps
+    [InlineData("slab 12 4 2 2 move=Horizontal move.back=6 move.speed=2.5")]
+    public void Solid_ground_that_comes_to_him_pushes_him_out(string slab)
+    {
+        foreach (var (x, wait, jumps, walks) in from x in new[] { 8.6f, 10.2f } from wait in new[] { 0.2f, 0.9f }
+                 from jumps in new[] { false, true } from walks in new[] { false, true } select (x, wait, jumps, walks))
+        {
+            using var arena = new Arena($"hero {x} 2\nground 0 2 40 2\n{slab}");
+            var (hero, ground) = (arena.Hero.Collider, Scenes.Find<MoveScript>()!.Node.Get<ContactBox>()!);
+            arena.World.Run(wait);
+            for (var i = 0; i < 180; i++)
+            {
+                if (jumps && i % 60 == 0) arena.World.Press(KeyCode.Space);
+                if (jumps && i % 60 == 15) arena.World.Release(KeyCode.Space);
+                if (walks && i % 40 == 0) arena.World.Press(i % 80 == 0 ? KeyCode.Right : KeyCode.Left);
+                if (walks && i % 40 == 20) arena.World.Release(i % 80 == 20 ? KeyCode.Right : KeyCode.Left);
+                arena.World.Frame();
+                var isIn = hero.Top() > ground.Bottom() + Deep && hero.Bottom() < ground.Top() - Deep
+                    && hero.Right() > ground.Left() + Deep && hero.Left() < ground.Right() - Deep;
+                Assert.False(isIn || hero.Bottom() < 2 * Tile - Deep, $"from {x} after {wait} s, frame {i}, jumps {jumps}, walks {walks}");
+            }
         }
     }
 
