@@ -38,6 +38,7 @@ public class StageFileTests
     [InlineData("key 8 8", "'key' is out of reach of any jump")]
     [InlineData("ground 8 5 3 1\n  ground 8 4 1 2\n  ground 10 4 1 2\n  coin 9.5 3", "'coin' is out of reach of any jump")] // walled in
     [InlineData("pole 9 12 1 4", null)] // hangs from above
+    [InlineData("slab 8 8 3 1 move=Vertical move.back=3.5", "'slab' comes down to 1.5 tiles over the ground; the hero needs 2")]
     [InlineData("wolf 5 2 level=4", "there is no 'wolf' of level 4, only 1 to 3")]
     [InlineData("chest 5 2 items=Coyn:2x3", "items=Coyn:2x3 should be kind:level x amount (as Coin:1x5 or Wolf:1x2), of Hp, Mana, Coin, Gun, Gem, Necessary")]
     [InlineData("summoner 5 2 minions=Puss:3x1", "there is no 'puss' of level 3, only 1 to 2")]

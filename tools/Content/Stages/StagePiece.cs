@@ -18,7 +18,7 @@ internal sealed class StagePiece
         (Since, Until) = line.Kind.ContainsKey("on") ? calendar.TimeOf(line) : (0, StageCalendar.Always);
         IsStandable = (line.Kind.IsGround && !IsPicture) || Kind is "wall" or "door" or "waterpillar";
         IsSteady = Way.Count == 1 && Kind is not ("crumble" or "wood" or "door" or "waterpillar") && !ComesAndGoes;
-        IsWall = Kind == "laser" || (IsSteady && !IsPicture && !Is("oneway") && IsMassive);
+        IsWall = Kind == "laser" || (IsSteady && IsSolid);
         Throws = Kind is "spikes" or "water" or "gears" or "blades" && Is("hurts") && !(Kind == "spikes" && line.Get<Direction>("points") == Direction.Down);
     }
 
@@ -49,6 +49,9 @@ internal sealed class StagePiece
     /// <summary>Bars the way on all sides.</summary>
     public bool IsWall { get; }
 
+    /// <summary>Solid, and moves up and down.</summary>
+    public bool IsPress => IsSolid && High > Low;
+
     /// <summary>Throws up whoever touches it.</summary>
     public bool Throws { get; }
 
@@ -69,6 +72,7 @@ internal sealed class StagePiece
     // Mere decoration before the characters
     private bool IsPicture => Kind == "scenery" && Is("over");
     private bool IsMassive => Kind == "wall" ? Line.Get<string>("sides") == "All" : Kind is "ground" or "block" or "scenery" or "tower" or "slab";
+    private bool IsSolid => IsMassive && !IsPicture && !Is("oneway");
     private bool ComesAndGoes =>
         Line.Kind.ContainsKey("hidden") && (Is("blink") || Is("carried") || Line.Get<ActiveType>("hidden") != ActiveType.None || Line.Get<float>("away") > 0);
 

@@ -10,6 +10,7 @@ public sealed partial class StagePlan
     private const float ViewWidth = 21.3f, Near = 0.05f; // tiles
     private const float Slim = 0.3f; // half a body or more
     private const int Stars = 3;
+    private const float Room = 2; // under ground that comes down on him
 
     private readonly StageFile _stage;
     private readonly StageCalendar _calendar;
@@ -33,6 +34,7 @@ public sealed partial class StagePlan
         {
             plan.CheckWords(piece.Line);
             if (!plan.IsBuried(piece) && piece.Line.Kind.Stands) plan.CheckFeet(piece);
+            if (piece.IsPress) plan.CheckRoom(piece);
         }
         plan.CheckWays();
         return plan._faults;
@@ -77,6 +79,16 @@ public sealed partial class StagePlan
         if (below.Any(ground => y >= ground.Low - Near && y <= ground.High + Near)) return;
         var tops = string.Join(", ", below.Select(static ground => ground.Low).Distinct().Order());
         Fault(piece.Line, $"'{piece.Kind}' stands on nothing: the ground at {piece.Line.Numbers[0]} is {(tops == "" ? "missing" : $"at {tops}")}");
+    }
+
+    private void CheckRoom(StagePiece press)
+    {
+        var height = press.Box.Height;
+        var below = _pieces.Where(ground => ground.IsSteady && ground.IsStandable && ground.High <= press.High - height + Near
+            && ground.Right > press.Left + Near && ground.Left < press.Right - Near).ToList();
+        if (below.Count == 0) return;
+        var room = press.Low - height - below.Max(static ground => ground.High);
+        if (room < Room - Near) Fault(press.Line, FormattableString.Invariant($"'{press.Kind}' comes down to {room:0.##} tiles over the ground; the hero needs {Room}"));
     }
 
     // Half in the earth is buried, too.
