@@ -5,6 +5,7 @@ public sealed partial class MainGame
 {
     private Callback? _playerSkillFinishedCallback;
     private bool _isCameraManagerPaused, _hasLost, _hasWonWhileLost;
+    private int _doubledCoins; // that have been paid a second time
 
     // As the player was before his rewards; the screen of the win counts on from there.
     public int LastPCLevel { get; private set; }
@@ -31,6 +32,13 @@ public sealed partial class MainGame
         var next = _playerSkillFinishedCallback;
         _playerSkillFinishedCallback = null;
         next?.Invoke();
+    }
+
+    /// <summary>Pays once more all that the run has brought, and each coin only once: some still come in after the win.</summary>
+    public void DoubleCoins()
+    {
+        Manager.CreditCoin(PlayerTotalBonusCoin - _doubledCoins);
+        _doubledCoins = PlayerTotalBonusCoin;
     }
 
     public void OnRevive()
@@ -84,6 +92,7 @@ public sealed partial class MainGame
         PCInfo.AddStar(Star.CollectedStarFlag.Count() - Star.BeginStarFlag.Count());
         GamePrefs.Coin += PlayerHPBonusCoin + PlayerManaBonusCoin;
         if (GamePrefs.PlayerLevel > LastPCLevel) GamePrefs.Coin += PlayerLevelUpBonusCoin;
+        if (GamePrefs.DoubleCoin) DoubleCoins();
         GameDataManager.SaveLocal();
     }
 
@@ -132,6 +141,7 @@ public sealed partial class MainGame
         Node.DelayCall(Timing.WinGameUIDelay, () =>
         {
             ForItemsInScreen(CollectAtEnd);
+            if (GamePrefs.DoubleCoin) DoubleCoins();
             GameDataManager.SaveLocal();
             Node.DelayCall(Timing.EndGameCollectItemTime, () =>
             {
@@ -155,7 +165,9 @@ public sealed partial class MainGame
     {
         if (item.ItemType != ItemType.Coin) return;
         CollectedCoin += item.Value;
-        if (IsFinished) LastPCMoney += item.Value;
+        if (!IsFinished) return;
+        LastPCMoney += item.Value;
+        if (GamePrefs.DoubleCoin && !_hasLost) DoubleCoins();
     }
 
     private static void ForItemsInScreen(Action<ItemObject> callback)

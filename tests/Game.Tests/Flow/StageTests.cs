@@ -94,14 +94,35 @@ public sealed class StageTests : IDisposable
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 2)]
-    public void Double_coins_pay_twice_what_the_run_has_brought(bool isBought, int times)
+    public void Double_coins_pay_twice_what_the_run_has_brought_as_soon_as_it_is_won(bool isBought, int times)
     {
-        Begin(Stages.NameOf(1, 1));
+        var hero = Begin(Stages.NameOf(1, 1));
         GamePrefs.DoubleCoin = isBought;
         Messenger.Broadcast(EventID.StageFinished);
+        CheckPurse();
+        hero.OnHitItem(ItemManager.CreateStaticItem(hero.Node.Position, ItemType.Coin, 1)!);
+        CheckPurse();
         _world.Run(25);
-        Assert.True(GamePrefs.Coin > 0);
-        Assert.Equal(times * MainGame.Instance!.PlayerTotalBonusCoin, GamePrefs.Coin);
+        CheckPurse();
+
+        void CheckPurse()
+        {
+            Assert.True(GamePrefs.Coin > 0);
+            Assert.Equal(times * MainGame.Instance!.PlayerTotalBonusCoin, GamePrefs.Coin);
+        }
+    }
+
+    [Fact]
+    public void A_video_doubles_the_coins_once()
+    {
+        Begin(Stages.NameOf(1, 1));
+        Messenger.Broadcast(EventID.StageFinished);
+        _world.Run(25);
+        _world.Tap("_truckAdsButton");
+        _world.Run(1);
+        _world.Hold(KeyCode.J, 0.1f);
+        _world.Run(10);
+        Assert.Equal(2 * MainGame.Instance!.PlayerTotalBonusCoin, GamePrefs.Coin);
     }
 
     [Fact]
