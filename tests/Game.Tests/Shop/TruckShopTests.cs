@@ -29,4 +29,21 @@ public sealed class TruckShopTests
         world.Tap("_btnPause");
         Assert.True(MainGame.Instance!.Paused);
     }
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_truck_opens_for_nobody_whose_stage_ends_before_and_lets_him_go(bool isWon)
+    {
+        using var arena = new Arena("hero 4 2\nground 0 2 40 2\nshop 12 2");
+        var (world, hero) = (arena.World, arena.Hero);
+        world.Press(KeyCode.Right);
+        world.RunUntil(() => !hero.ControlEnabled, 8);
+        world.Release(KeyCode.Right);
+        if (isWon) Messenger.Broadcast(EventID.StageFinished);
+        else hero.OnDie(HDirection.Left);
+        world.Run(3.5f);
+        Assert.Null(Scenes.Find<ShopInGamePopup>());
+        if (!isWon) MainGame.Instance!.OnRevive();
+        world.RunUntil(() => hero.ControlEnabled, 3);
+    }
 }

@@ -66,15 +66,16 @@ public sealed class ShopInGameTruck : Component
 
     protected override void Touched(ContactBox other)
     {
-        if (!other.IsPlayer() || other.Node.Get<Player>() is not { Died: false } player) return;
+        if (!other.IsPlayer() || other.Node.Get<Player>() is not { } player || !CanOpen(player)) return;
         _truckAnimator?.Play(Names.Hash("Open"));
         player.ForceStand();
         Node.Get<ContactBox>()!.Enabled = false;
         Node.DelayCall(OpenDelay, () =>
         {
-            if (player.Died) // in the meantime; once revived he may come again
+            if (!CanOpen(player)) // any more; once revived he may come again
             {
                 _truckAnimator?.Play(Names.Hash("Close"));
+                player.Resume();
                 Node.Get<ContactBox>()!.Enabled = true;
                 return;
             }
@@ -87,4 +88,6 @@ public sealed class ShopInGameTruck : Component
             Clock.Scale = 0;
         });
     }
+
+    private static bool CanOpen(Player player) => !player.Died && MainGame.Instance is { IsFinished: false };
 }
