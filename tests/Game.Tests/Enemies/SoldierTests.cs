@@ -41,6 +41,17 @@ public sealed class SoldierTests
         arena.World.RunUntil(static () => Arena.Enemies is [{ IsPlayerOnSamePlatform: true }], 15);
     }
 
+    [Theory]
+    [InlineData("wolf 20 5")]
+    [InlineData("wolf 20 6")]
+    [InlineData("monkey 20 6")]
+    [InlineData("fox 20 6")]
+    public void From_his_plank_he_sees_the_hero_below_and_comes_down(string soldier)
+    {
+        using var arena = new Arena($"hero 20 2\nground 0 2 40 2\nplank 18.5 {soldier[^1]} 3\nwave\n  {soldier}");
+        arena.World.RunUntil(static () => Arena.Enemies is [{ IsPlayerOnSamePlatform: true }], 8);
+    }
+
     [Fact]
     public void Over_a_hero_below_joined_planks_he_keeps_looking_for_a_way()
     {

@@ -150,7 +150,7 @@ public static class ConfigFactory
         _ => throw new NotSupportedException($"{type} has no values here"),
     };
 
-    private static readonly DetectRange Sight = new(6, 2, 2.7f, 0.9f), MonkeySight = new(8, 3, 2.7f, 1.8f), FoxSight = new(7, 2, 2.7f, 0.9f);
+    private static readonly DetectRange Sight = new(6, 2, 2.7f, 2.7f), MonkeySight = new(8, 3, 2.7f, 2.7f), FoxSight = new(7, 2, 2.7f, 2.7f);
 
     private static readonly SoldierConfig Common = new()
     {
