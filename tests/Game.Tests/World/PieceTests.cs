@@ -103,6 +103,20 @@ public sealed class PieceTests
     }
 
     [Fact]
+    public void Who_breaks_a_chest_under_his_feet_falls_down()
+    {
+        for (var wait = 0; wait < 30; wait += 2)
+        {
+            using var arena = new Arena("hero 8 2\nground 0 2 40 2\nchest 10 2 hp=1 standable");
+            arena.World.Hold(KeyCode.Space, 0.2f);
+            arena.World.Hold(KeyCode.Right, wait * 0.01f);
+            arena.World.Hold(KeyCode.J, 0.1f);
+            arena.World.Run(2);
+            Assert.True(arena.Hero.IsGround);
+        }
+    }
+
+    [Fact]
     public void A_press_after_a_blow_over_a_trampoline_flings_nobody_up()
     {
         for (var wait = 0; wait < 12; wait++)

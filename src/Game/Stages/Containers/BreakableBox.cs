@@ -48,13 +48,15 @@ public sealed class Chest(int hp = 1, bool standable = false, params ChestItem[]
         if (!data.IsSenderPlayer || _hp <= 0) return false;
         ShowHit(data);
         _hp -= data.Damage;
-        if (_hp <= 0) Open();
+        if (_hp <= 0) Run(Open());
         else Shake(data.HDirection);
         return true;
     }
 
-    private void Open()
+    // A step later: who lands on it with the blow that breaks it has to stand there before it can go from under him.
+    private IEnumerable<Wait> Open()
     {
+        yield return Wait.Step;
         var (place, height) = (Node.Position, Collider.Height() / 2);
         Collider.Enabled = false;
         EffectManager.PlayEffect2(DestroyedEffect, place);
