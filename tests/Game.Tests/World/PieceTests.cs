@@ -116,6 +116,19 @@ public sealed class PieceTests
         }
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("move.count=1")]
+    public void A_ride_that_takes_the_controls_gives_them_back_where_it_ends(string count)
+    {
+        using var arena = new Arena($"hero 7 5\nground 0 2 40 2\nplank 6 5 3 move=Horizontal move.ahead=4 move.speed=2 move.start=Stand move.lock {count}");
+        arena.World.Hold(KeyCode.Space, 0.1f); // it waits for somebody who lands
+        arena.World.RunUntil(static () => !MainGameUI.Instance!.ShowingControlButtons, 2);
+        arena.World.Run(1);
+        Assert.False(MainGameUI.Instance!.ShowingControlButtons);
+        arena.World.RunUntil(static () => MainGameUI.Instance!.ShowingControlButtons, 2);
+    }
+
     [Fact]
     public void A_press_after_a_blow_over_a_trampoline_flings_nobody_up()
     {

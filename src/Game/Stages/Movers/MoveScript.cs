@@ -6,6 +6,7 @@ public sealed class MoveScript : Component, IMoveable
     private readonly StandListener _onStand = new();
     private Mover? _mover;
     private float _time; // s until it begins
+    private bool _hasControls;
 
     public MoveType MoveType { get; init; }
     public float Speed { get; init; } = 1;       // units per second
@@ -18,7 +19,7 @@ public sealed class MoveScript : Component, IMoveable
     public MoveActiveType ActiveType { get; init; }
     public float Delay { get; init; } = 1;       // s
     public Box Box { get; init; } = new();
-    public bool IsLockControl { get; init; }     // takes the hero's controls while it carries him
+    public bool IsLockControl { get; init; }     // takes the hero's controls until it has brought him to an end
 
     public float DeltaX => _mover?.DeltaX ?? 0;
     public float DeltaY => _mover?.DeltaY ?? 0;
@@ -34,7 +35,7 @@ public sealed class MoveScript : Component, IMoveable
     {
         if (player.Platform == null || player.Platform.Node != Node) return;
         _onStand.Remove();
-        if (IsLockControl) MainGameUI.Instance?.SetShowControlButtons(false);
+        if (IsLockControl) TakeControls();
         OnStart();
     }
 
@@ -59,6 +60,24 @@ public sealed class MoveScript : Component, IMoveable
             _time -= Clock.Delta;
             if (_time <= 0) OnStart();
         }
-        else if (_mover?.Update(Clock.Delta) == true) Remove();
+        else if (_mover != null)
+        {
+            var isOver = _mover.Update(Clock.Delta);
+            if (_hasControls && _mover.HasArrived) GiveControlsBack();
+            if (isOver) Remove();
+        }
+    }
+
+    private void TakeControls()
+    {
+        _hasControls = true;
+        MainGameUI.Instance?.SetShowControlButtons(false);
+    }
+
+    // Unless he has died or won on the way.
+    private void GiveControlsBack()
+    {
+        _hasControls = false;
+        if (MainGame.MainPlayer is { ControlEnabled: true }) MainGameUI.Instance?.SetShowControlButtons(true);
     }
 }

@@ -27,6 +27,9 @@ public sealed class Mover
     public float DeltaX { get; private set; }
     public float DeltaY { get; private set; }
 
+    /// <summary>At one of its ends, at least once.</summary>
+    public bool HasArrived { get; private set; }
+
     /// <summary>Shows developers the whole way.</summary>
     public void Draw(Colour colour) => GizmosHelper.DrawDashLine(_first, _last, color: colour);
 
@@ -41,7 +44,7 @@ public sealed class Mover
         if (step < distance) next = place + (goal - place) / distance * step;
         else
         {
-            _isBack = !_isBack;
+            (_isBack, HasArrived) = (!_isBack, true);
             if (_remainCount > 0) _remainCount--;
             var length = Vector3.Distance(_first, _last);
             if (!_isSnap && length > 0) next = goal + ((_isBack ? _first : _last) - goal) / length * (step - distance);
