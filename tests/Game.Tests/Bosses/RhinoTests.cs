@@ -172,6 +172,18 @@ public sealed class RhinoTests : IDisposable
     }
 
     [Fact]
+    public void With_nobody_to_call_he_fights_alone()
+    {
+        BossSummon.Instance!.Node.Destroy();
+        BeginFight();
+        for (var round = 0; round < 3; round++)
+        {
+            RunUntil("CrawlAttack");
+            RunUntil("StandUp");
+        }
+    }
+
+    [Fact]
     public void Nothing_is_allocated_while_he_walks()
     {
         BeginFight();

@@ -91,7 +91,7 @@ public sealed partial class Rhino
         Node.TranslateX((WayToCenter >= 0 ? 1 : -1) * config.MoveSpeed * Clock.Delta);
         _summonCD += Clock.Delta;
         if (CheckPlayerOverlapAttackRange()) ChangeState(_attackState);
-        else if (_summonCD >= config.SummonRate && BossSummon.Instance!.CanSummon) ChangeState(_summonState);
+        else if (_summonCD >= config.SummonRate && BossSummon.Instance is { CanSummon: true }) ChangeState(_summonState);
         else if (Math.Abs(WayToCenter) < NearCenter) ChangeState(_crawlAttackPrepareState);
         else if (Player.Node.Position.X >= Node.Position.X != Direction.IsRight()) FixMoveDirection();
     }
@@ -127,7 +127,7 @@ public sealed partial class Rhino
     {
         if (_stateTime <= SummonDuration) return;
         _summonCD = 0;
-        BossSummon.Instance!.Summon(false);
+        BossSummon.Instance?.Summon(false);
         ChangeState(_moveState);
     }
 
