@@ -122,8 +122,8 @@ public sealed class Worm(WormTypes type, WormConfig config) : Animal, IPlayerSki
     /// <summary>The hero goes.</summary>
     public void ConstructCollisionExit(WormTypes kind, Entity? entity)
     {
-        if (kind == WormTypes.Bomb) SpawnBombBullet(entity);
-        else _isStayPlayer = false;
+        if (kind != WormTypes.Bomb) _isStayPlayer = false;
+        else if (!IsNew) SpawnBombBullet(entity);
     }
 
     public void ConstructCollisionEnemy(WormTypes kind, Entity? entity)
