@@ -136,6 +136,24 @@ public sealed class AnimalTests
         Assert.Equal(left, Scenes.Roots.Sum(static root => root.AllBelow<EnemyParabolaBullet>().Count()));
     }
 
+    [Fact]
+    public void A_bird_turns_without_a_hop()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  bird 32 6");
+        arena.World.Run(0.2f);
+        var bird = Only<Bird>();
+        for (var turn = 0; turn < 20; turn++)
+        {
+            arena.World.Run(0.3f);
+            var before = Aside();
+            bird.TurnAbout();
+            arena.World.Frame();
+            Assert.Equal(before, Aside(), 0.05f);
+        }
+
+        float Aside() => bird.Node.Children[0].Position.X - bird.Node.Position.X;
+    }
+
     [Theory]
     [InlineData("hero 7 2\nblock 8 7 8 1\nwave\n  bird 12 9")]  // a slab between it and the hero
     [InlineData("hero 10 2\nblock 12 9 1 5\nwave\n  bird 16 6")] // a pillar

@@ -108,7 +108,6 @@ public sealed partial class Bird : Enemy, ICollisionListener
         if (!CheckPosition()) return;
         FixStandOnMovingPlatform();
         _currentState.Update();
-        _hover.Update();
     }
 
     public override void OnLateFixedUpdate()
@@ -132,6 +131,7 @@ public sealed partial class Bird : Enemy, ICollisionListener
     protected override void Frame()
     {
         if (_chased && _blindWanderCD <= 0 && CurrentState(WanderState) && IsOutOfActiveWindow) ChangeState(ChaseState);
+        _hover.Update(); // after all turns, and not in a step: its picture would glide over from the other side
     }
 
     protected override void ShowShapes()

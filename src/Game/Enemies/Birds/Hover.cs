@@ -5,7 +5,7 @@ namespace WildFive;
 /// <summary>Lets a bird's picture hover around the place where it really is.</summary>
 public sealed class Hover(Bird bird)
 {
-    private Vector3 _flyStartPos, _flyEndPos;
+    private Vector3 _flyStartPos, _flyEndPos, _place; // from the bird, the same whichever way it looks
     private float _flyProgress = 1, _flyTime = 1; // s of the present leg
     private bool _stopFly;
 
@@ -16,10 +16,11 @@ public sealed class Hover(Bird bird)
         if (_stopFly) return;
         _flyProgress += Clock.Delta / _flyTime;
         if (_flyProgress >= 1) FlyToNextPoint();
-        else Picture.LocalPosition = Vector3.Lerp(_flyStartPos, _flyEndPos, _flyProgress);
+        else _place = Vector3.Lerp(_flyStartPos, _flyEndPos, _flyProgress);
+        Picture.LocalPosition = _place with { X = _place.X * bird.Direction.Sign() };
     }
 
-    public void Stop() => (_stopFly, Picture.LocalPosition) = (true, Vector3.Zero);
+    public void Stop() => (_stopFly, _place, Picture.LocalPosition) = (true, Vector3.Zero, Vector3.Zero);
 
     public void Continue()
     {
@@ -30,7 +31,7 @@ public sealed class Hover(Bird bird)
     private void FlyToNextPoint()
     {
         var (radius, speed) = (bird.Config.FlyRadius, bird.Config.FlySpeed);
-        _flyStartPos = Picture.LocalPosition;
+        _flyStartPos = _place;
         var x = Chance.Between(-radius, radius);
         _flyEndPos = new(x, Chance.Between(-radius, radius), 0);
         (_flyProgress, _flyTime) = (0, Math.Max(Vector3.Distance(_flyStartPos, _flyEndPos) / speed, Clock.StepLength));
