@@ -103,6 +103,14 @@ public sealed class PieceTests
     }
 
     [Fact]
+    public void A_trampoline_level_with_the_ground_throws_whoever_walks_onto_it()
+    {
+        using var arena = new Arena("hero 3 3\nground 0 3 6 3\ntrampoline 6 3 3\nground 9 3 31 3");
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(() => HeightOf(arena.Hero) > 5.5f, 2);
+    }
+
+    [Fact]
     public void Who_breaks_a_chest_under_his_feet_falls_down()
     {
         for (var wait = 0; wait < 30; wait += 2)

@@ -9,7 +9,7 @@ public sealed class ElasticPlatform(RigView? picture = null) : Platform
     private const int MaxColumn = 3;
 
     private readonly float _exitMaxHeight = EnterMaxHeight * ExitMaxHeightPercentage * 0.01f;
-    private MessengerListener? _onLanding, _onStandUp, _onButton;
+    private MessengerListener? _onLanding, _onForward, _onStandUp, _onButton;
     private float _enterPosY = None; // where he pressed the button on his way down
     private bool _isPlayerLanded;
 
@@ -35,12 +35,14 @@ public sealed class ElasticPlatform(RigView? picture = null) : Platform
     protected override void Started()
     {
         MessengerListener.Add<Player>(ref _onLanding, EventID.PlayerLanding, OnPlayerLanding);
+        MessengerListener.Add<Player>(ref _onForward, EventID.PlayerForwardPlatform, OnPlayerLanding);
         MessengerListener.Add<Player>(ref _onStandUp, EventID.PlayerStandUp, OnPlayerStandUp);
     }
 
     protected override void Destroyed()
     {
         MessengerListener.Remove(ref _onLanding);
+        MessengerListener.Remove(ref _onForward);
         MessengerListener.Remove(ref _onStandUp);
         MessengerListener.Remove(ref _onButton);
     }
