@@ -148,12 +148,13 @@ public static partial class GameDataManager
     {
         if (_complained) return;
         (_complaint, _complained) = (complaint, true);
+        if (MainMenu.Instance != null) TellComplaint(null); // a stage is not disturbed
     }
 
     // A backup or a virus scanner may hold the file for a moment; whoever took that for "no file" would begin anew and save over everything.
     private static void ReadFile(double lastTry, Callback then)
     {
-        if (Folder.Data.TryRead(FileName, out var bytes)) _userDatas = ReadRecords(bytes);
+        if (Folder.Data.TryRead(FileName, out var bytes)) (_userDatas, _dirty) = (ReadRecords(bytes), true); // saved again, to see whether the disk takes it
         else if (Clock.Now < lastTry)
         {
             Outside.Post(() => ReadFile(lastTry, then));

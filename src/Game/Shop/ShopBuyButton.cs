@@ -61,6 +61,7 @@ public class ShopBuyButton(Image icon, Label text) : Component
         if (price.Type == BuyType.Coin) Manager.AddCoinDirect(-price.Coin);
         if (price.Type == BuyType.Gem) Manager.AddGemDirect(-price.Gem);
         BuyCallback?.Invoke(true);
+        GameDataManager.SaveLocal();
     }
 
     /// <summary>Offers what is missing, where it can be had. Pays nothing itself.</summary>

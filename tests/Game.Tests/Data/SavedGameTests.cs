@@ -94,6 +94,22 @@ public sealed class SavedGameTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_back_hears_before_he_plays_that_the_disk_refuses_his_progress()
+    {
+        Begin();
+        Manager.Instance.Init();
+        _world.Frame();
+        GamePrefs.FirstTime = false;
+        _world.Quit();
+        Restart();
+        Directory.CreateDirectory(Folder.Data.PathOf(GameDataManager.FileName + ".new"));
+        AllScenes.Define();
+        Scenes.Load(AllScenes.First);
+        _world.RunUntil(static () => PopupBehaviour.PopupCount > 0, 15);
+        Assert.Equal(AllScenes.First, Scenes.Current);
+    }
+
+    [Fact]
     public void A_damaged_file_costs_no_more_than_the_last_save()
     {
         var dice = new Dice(7);

@@ -76,6 +76,26 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_buys_what_the_disk_refuses_is_told_so_once()
+    {
+        GameDataManager.Init(static _ => { });
+        StageDataManager.UnlockToStage(1, 3);
+        GamePrefs.SetNewUnlockStage(-1, -1);
+        OpenMenu();
+        Assert.Equal(0, PopupBehaviour.PopupCount);
+        Directory.CreateDirectory(Folder.Data.PathOf(GameDataManager.FileName + ".new"));
+        GamePrefs.Gem = 20;
+        var button = Scenes.Find<ShopBuyButton>()!;
+        button.Init(new(BuyType.Gem, 10), static _ => { });
+        button.Buy();
+        Assert.Equal(1, PopupBehaviour.PopupCount);
+        _world.Run(1);
+        ClosePopups();
+        button.Buy();
+        Assert.Equal((0, 0), (GamePrefs.Gem, PopupBehaviour.PopupCount));
+    }
+
+    [Fact]
     public void A_finished_mission_pays_as_soon_as_the_map_opens_and_pays_once()
     {
         StageDataManager.UnlockToStage(1, 3);
