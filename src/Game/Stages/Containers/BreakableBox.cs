@@ -63,6 +63,7 @@ public sealed class Chest(int hp = 1, bool standable = false, params ChestItem[]
         var rangeType = ItemConfig.GetForceRangeType(items.Sum(static item => Math.Max(item.Count, 0)));
         foreach (var item in items)
             if (item.Count > 0) ItemSpread.SpreadItem2(item.Type, place + new Vector3(Spread.Variance(), height, 0), item.Count, item.Level, rangeType);
+        yield return Wait.Step; // he has to hear that his ground is gone while it is still known as such
         Node.Destroy();
     }
 }
