@@ -88,7 +88,8 @@ public sealed partial class StagePlan
             && ground.Right > press.Left + Near && ground.Left < press.Right - Near).ToList();
         if (below.Count == 0) return;
         var room = press.Low - height - below.Max(static ground => ground.High);
-        if (room < Room - Near) Fault(press.Line, FormattableString.Invariant($"'{press.Kind}' comes down to {room:0.##} tiles over the ground; the hero needs {Room}"));
+        if (room < Room - Near)
+            Fault(press.Line, FormattableString.Invariant($"'{press.Kind}' comes down to {room:0.##} tiles over the ground; the hero needs {Room}"));
     }
 
     // Half in the earth is buried, too.
