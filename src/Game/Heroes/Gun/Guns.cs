@@ -1,11 +1,14 @@
 namespace WildFive;
 
-/// <summary>Nine guns: five that the first hero gets one after another, and one for each of the others.</summary>
+/// <summary>
+/// Nine guns: five that the first hero gets one after another, and one for each of the others. While there is ammunition the fists rest,
+/// so no shot hurts less than a blow.
+/// </summary>
 public static class Guns
 {
     private static readonly GunBulletData Rocket = GunShots.Rocket with
     {
-        Damage = 30,
+        Damage = 75,
         DamageSize = new(1.8f, 1.8f),
         Speed = 11,
         TurnSpeed = 240,
@@ -17,20 +20,20 @@ public static class Guns
         new()
         {
             Ammo = 10,
-            NormalBullet = GunShots.Gold with { Damage = 12, ShootSound = Sounds.GunAttackLv1 },
+            NormalBullet = GunShots.Gold with { Damage = 36, ShootSound = Sounds.GunAttackLv1 },
             SkinSprites = Skin(1),
         },
         new()
         {
             Ammo = 12,
-            NormalBullet = GunShots.Blue with { Damage = 15, ShootSound = Sounds.GunAttackLv2 },
+            NormalBullet = GunShots.Blue with { Damage = 42, ShootSound = Sounds.GunAttackLv2 },
             SkinSprites = Skin(2),
         },
         new()
         {
             Ammo = 15,
             Automatic = true,
-            NormalBullet = GunShots.Green with { Damage = 15, ShootSound = Sounds.GunAttackLv3 },
+            NormalBullet = GunShots.Green with { Damage = 46, ShootSound = Sounds.GunAttackLv3 },
             SkinSprites = Skin(3),
         },
         new()
@@ -39,7 +42,7 @@ public static class Guns
             Automatic = true,
             NumBulletPerShot = 3,
             MultiShotRate = 0.06f,
-            NormalBullet = GunShots.Orange with { Damage = 10, ShootSound = Sounds.GunAttackLv4 },
+            NormalBullet = GunShots.Orange with { Damage = 18, ShootSound = Sounds.GunAttackLv4 },
             SkinSprites = Skin(4),
         },
         new()
@@ -47,7 +50,7 @@ public static class Guns
             Ammo = 20,
             Automatic = true,
             SpecialBulletRate = new(3, 5),
-            NormalBullet = GunShots.Star with { Damage = 25, PassThrough = true, ShootSound = Sounds.GunAttackLv5 },
+            NormalBullet = GunShots.Star with { Damage = 55, PassThrough = true, ShootSound = Sounds.GunAttackLv5 },
             SpecialBullet = Rocket,
             SkinSprites = Skin(5),
         },
@@ -59,7 +62,7 @@ public static class Guns
         Automatic = true,
         NormalBullet = GunShots.Flame with
         {
-            Damage = 10,
+            Damage = 30,
             Range = 4,
             Speed = 8,
             BurnTime = 1,
@@ -73,13 +76,13 @@ public static class Guns
     {
         Ammo = 12,
         ShootRate = 0.5f,
-        NormalBullet = GunShots.Pellets with { Damage = 14, Range = 6, ShootSound = Sounds.DlexGun },
+        NormalBullet = GunShots.Pellets with { Damage = 20, Range = 6, ShootSound = Sounds.DlexGun },
     };
 
     public static readonly GunData Elex = new()
     {
         Ammo = 15,
-        NormalBullet = GunShots.Ring with { Damage = 18, PassThrough = true, ShootSound = Sounds.ElexGun },
+        NormalBullet = GunShots.Ring with { Damage = 42, PassThrough = true, ShootSound = Sounds.ElexGun },
     };
 
     public static readonly GunData Flex = new()
