@@ -7,6 +7,7 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
 {
     private const float AppearDelayTime = 0.15f, AppearDuration = 0.5f; // s, of the effect
     private const float FallSpeed = 10, FallAcc = 1, FallOffset = 1;    // from above the picture
+    private const float HeroRoom = 2, StepHeight = 0.5f;                // units
 
     private MessengerListener? _onPlayerDied, _onPlayerRevived;
     private Node? _anim;      // looks like the enemy while it comes
@@ -73,8 +74,23 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
             return;
         }
         if (AppearType == EnemyAppearType.Run || EnemyType == EnemyType.Bird) AppearType = EnemyAppearType.Effect;
+        if (Wave != null && MainGame.MainPlayer is { } hero) LeaveRoom(hero.Node.Position);
         if (AppearType == EnemyAppearType.Fall) PlayFall();
         else PlayEffect();
+    }
+
+    // Nobody comes out of a cloud in which the hero stands: he comes beside it, where the ground goes on.
+    private void LeaveRoom(Vector3 hero)
+    {
+        var (x, y) = (Node.Position.X, Node.Position.Y);
+        if (Math.Abs(x - hero.X) >= HeroRoom || Math.Abs(y - hero.Y) > HeroRoom) return;
+        var away = x < hero.X ? -HeroRoom : HeroRoom;
+        if (IsFree(hero.X + away)) Node.SetPositionX(hero.X + away);
+        else if (IsFree(hero.X - away)) Node.SetPositionX(hero.X - away);
+
+        bool IsFree(float place) => place > CameraManager.CameraLeft + HeroRoom / 2 && place < CameraManager.CameraRight - HeroRoom / 2
+            && Entity.GetPlatform(new(place, y + StepHeight), new(place, y - StepHeight / 2)) != null
+            && Entity.GetPlatform(new(x, y + StepHeight), new(place, y + StepHeight)) == null;
     }
 
     private void PlayEffect()

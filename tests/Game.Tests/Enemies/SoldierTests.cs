@@ -31,6 +31,18 @@ public sealed class SoldierTests
     }
 
     [Theory]
+    [InlineData(8, "appear=Effect")]
+    [InlineData(8.6f, "appear=Fall")]
+    [InlineData(1.2f, "appear=Effect")] // there is only one side
+    public void Nobody_appears_where_the_hero_stands(float x, string appear)
+    {
+        using var arena = new Arena($"hero {x} 2\nground 0 2 40 2\nwave\n  wolf {x} 2 idle {appear}");
+        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 3);
+        Assert.InRange(Math.Abs(Enemy.Node.Position.X - arena.Hero.Node.Position.X), 1.9f, 2.1f);
+        Assert.True(Enemy.Node.Position.X > 0);
+    }
+
+    [Theory]
     [InlineData("hero 14 2\nground 0 2 16 2\nground 18 2 22 2\nwave\n  wolf 20 2")] // over a gap
     [InlineData("hero 14 2\nground 0 2 16 2\nground 16 4 24 4\nwave\n  wolf 20 4")] // down a step
     [InlineData("hero 14 4\nground 0 4 16 4\nground 16 2 24 2\nwave\n  wolf 20 2")] // up a step
