@@ -51,6 +51,16 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_to_turn_round_during_a_blow_counts_for_the_next()
+    {
+        World.Hold(KeyCode.J, 0.05f);
+        World.Hold(KeyCode.Left, 0.05f);
+        World.Hold(KeyCode.J, 0.05f);
+        World.Run(0.3f);
+        Assert.Equal((HeroStates.PlayerState.GroundAttack, HDirection.Left), (Hero.CurrentState, Hero.Direction));
+    }
+
+    [Fact]
     public void A_direction_held_over_a_break_counts_anew()
     {
         Touch(Left, ControlButtonType.Right);

@@ -257,6 +257,7 @@ public sealed class HeroTests
             arena.World.Hold(keys[dice.Whole(0, keys.Length)], dice.Between(0.02f, 0.5f));
             arena.World.Run(dice.Between(0.02f, 0.2f));
         }
+        arena.World.Hold(KeyCode.Right, 0.7f); // off the spikes, which would throw him up for ever
         arena.World.RunUntil(() => arena.Hero.Standing || arena.Hero.Died, 10);
     }
 
