@@ -121,6 +121,7 @@ public sealed partial class MainGame
             {
                 BossHPBar.Instance?.Hide(); // it would cover the words
                 TextManager.ShowHighlight(HighlightText.StageClear);
+                ForAllInScreen<Chest>(static chest => chest.Open()); // the last blow took the time to go there
             });
         }
         Node.DelayCall(win ? Timing.WinGameDelay : Timing.LoseGameDelay, () => OnGameEnded(win));
@@ -137,10 +138,10 @@ public sealed partial class MainGame
             return;
         }
         Node.DelayCall((float)Songs.Win.Length.TotalSeconds, static () => SoundManager.PlayMusic(Songs.Map), isIndependentUpdate: true); // for who lingers
-        ForItemsInScreen(static item => item.HoldItemEndGame());
+        ForAllInScreen<ItemObject>(static item => item.HoldItemEndGame());
         Node.DelayCall(Timing.WinGameUIDelay, () =>
         {
-            ForItemsInScreen(CollectAtEnd);
+            ForAllInScreen<ItemObject>(CollectAtEnd);
             if (GamePrefs.DoubleCoin) DoubleCoins();
             GameDataManager.SaveLocal();
             Node.DelayCall(Timing.EndGameCollectItemTime, () =>
@@ -170,13 +171,13 @@ public sealed partial class MainGame
         if (GamePrefs.DoubleCoin && !_hasLost) DoubleCoins();
     }
 
-    private static void ForItemsInScreen(Action<ItemObject> callback)
+    private static void ForAllInScreen<T>(Action<T> callback) where T : Component
     {
-        var items = new List<ItemObject>();
+        var found = new List<T>();
         TraverseCollidersInScreen(box =>
         {
-            if (box.Node.Get<ItemObject>() is { } item) items.Add(item);
+            if (box.Node.Get<T>() is { } thing) found.Add(thing);
         }, 0, 0);
-        items.ForEach(callback);
+        found.ForEach(callback);
     }
 }

@@ -242,6 +242,15 @@ public sealed class PieceTests
         }
     }
 
+    [Fact]
+    public void When_the_stage_is_won_a_chest_in_view_gives_what_it_holds()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nchest 13 2 items=Coin:1x5\nchest 30 2 items=Coin:1x5");
+        Messenger.Broadcast(EventID.StageFinished);
+        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
+        Assert.Equal(5, MainGame.CollectedCoin);
+    }
+
     [Theory]
     [InlineData(3, "move.back=6")]
     [InlineData(24, "move.ahead=6")]

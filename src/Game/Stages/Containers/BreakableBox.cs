@@ -48,13 +48,21 @@ public sealed class Chest(int hp = 1, bool standable = false, params ChestItem[]
         if (!data.IsSenderPlayer || _hp <= 0) return false;
         ShowHit(data);
         _hp -= data.Damage;
-        if (_hp <= 0) Run(Open());
+        if (_hp <= 0) Run(Break());
         else Shake(data.HDirection);
         return true;
     }
 
+    /// <summary>Without a blow.</summary>
+    public void Open()
+    {
+        if (_hp <= 0) return;
+        _hp = 0;
+        Run(Break());
+    }
+
     // A step later: who lands on it with the blow that breaks it has to stand there before it can go from under him.
-    private IEnumerable<Wait> Open()
+    private IEnumerable<Wait> Break()
     {
         yield return Wait.Step;
         var (place, height) = (Node.Position, Collider.Height() / 2);
