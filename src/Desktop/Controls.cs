@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 using WildFive.Engine;
 
@@ -8,12 +9,20 @@ internal sealed class Controls
 {
     private readonly List<KeyCode> _down = []; // keys that the player holds; a script may hold others
 
-    private bool _focused, _mouseDown;
+    private Vector2? _pressedAt; // where the mouse went down since it was last read
+    private bool _focused, _mouseDown, _clicked; // down and up within one frame
 
     public event Action<KeyCode>? Pressed;
 
     /// <summary>The player has turned to another window. One that never had him is not left.</summary>
     public bool IsLeft { get; private set; }
+
+    /// <summary>After each picture: the window library reads what has happened since the last one.</summary>
+    public void Listen()
+    {
+        _pressedAt ??= MouseQueue.FirstPress;
+        Raylib.PollInputEvents();
+    }
 
     public void Read()
     {
@@ -25,14 +34,9 @@ internal sealed class Controls
         for (var i = _down.Count - 1; i >= 0; i--)
             if (Raylib.IsKeyUp((KeyboardKey)_down[i])) Release(i);
 
-        Input.Move(Input.Mouse, Raylib.GetMousePosition());
         Input.Turn(Raylib.GetMouseWheelMove());
-        if (Raylib.IsMouseButtonDown(MouseButton.Left) != _mouseDown)
-        {
-            _mouseDown = !_mouseDown;
-            if (_mouseDown) Input.Press(Input.Mouse);
-            else Input.Release(Input.Mouse);
-        }
+        if (_clicked) _clicked = false; // in this frame it goes up, at the same place; what came since waits
+        else ReadMouse();
 
         // Only panels for developers know the other buttons.
         for (var button = MouseButton.Right; button <= MouseButton.Middle; button++)
@@ -46,6 +50,16 @@ internal sealed class Controls
         _focused = Raylib.IsWindowFocused();
         IsLeft = !_focused && (IsLeft || wasFocused);
         if (IsLeft && wasFocused) Input.ReleaseAll();
+    }
+
+    private void ReadMouse()
+    {
+        var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
+        var wentDown = _pressedAt != null || (isDown && !_mouseDown);
+        Input.Move(Input.Mouse, _pressedAt ?? Raylib.GetMousePosition());
+        if (wentDown) Input.Press(Input.Mouse);
+        if (!isDown && (wentDown || _mouseDown)) Input.Release(Input.Mouse);
+        (_clicked, _mouseDown, _pressedAt) = (wentDown && !isDown, isDown, null);
     }
 
     private static void Tell(PanelEventKind kind, MouseButton button) => Panel.Send(new(kind) { Button = (int)button, Pointer = Raylib.GetMousePosition() });

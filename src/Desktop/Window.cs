@@ -69,7 +69,7 @@ internal sealed class Window : IDisposable
             _controls.Read();
             var (isHidden, took) = (Raylib.IsWindowMinimized() || Raylib.IsWindowHidden(), _pace.Next());
             _world.Pause(isHidden || _controls.IsLeft);
-            if (isHidden) Raylib.PollInputEvents(); // the game stands still until it is seen again
+            if (isHidden) _controls.Listen(); // the game stands still until it is seen again
             else pass(took);
             sound?.Update(isHidden || Outside.Cover != null);
         }
@@ -111,7 +111,7 @@ internal sealed class Window : IDisposable
         _world.Draw(_list);
         _renderer.Draw(_list);
         Raylib.SwapScreenBuffer();
-        Raylib.PollInputEvents();
+        _controls.Listen();
     }
 
     private static unsafe void ShowIcon()
