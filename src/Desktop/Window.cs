@@ -39,12 +39,10 @@ internal sealed class Window : IDisposable
         remove => _controls.Pressed -= value;
     }
 
-    /// <summary>Why nothing could be shown; null when there are pictures.</summary>
-    public static string? MissingContent()
-    {
-        const string index = "Art/index.txt";
-        return Atlas.IsWhole(Folder.Content.PathOf(index)) ? null : string.Format(null, Configs.TextDamaged, index);
-    }
+    /// <summary>Why no message could be shown; null when one can, and the first scene tells what else is damaged.</summary>
+    public static string? MissingContent() =>
+        (Folder.Content.FindDamage("Art/index") ?? Folder.Content.FindDamage("Art/Letters")) is { } file
+            ? string.Format(null, Configs.TextDamaged, file) : null;
 
     /// <summary>Until the player closes the window.</summary>
     public void Run()

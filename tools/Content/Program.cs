@@ -1,5 +1,6 @@
 using WildFive.Content;
 using WildFive.Content.Art;
+using WildFive.Engine;
 
 return args switch
 {
@@ -12,9 +13,11 @@ return args switch
 
 static int Build(string content, string output)
 {
-    IReadOnlyCollection<Fault> faults = [.. ArtBuild.Run(content, output), .. SoundBuild.Run(content, output), .. StageBuild.Check(content)];
+    IReadOnlyCollection<Fault> faults = [.. ArtBuild.Run(content, output), .. SoundBuild.Run(content, output), .. StageBuild.Run(content, output)];
     foreach (var fault in faults.OrderBy(f => f.File).ThenBy(f => f.Line)) Console.Error.WriteLine(fault);
-    return faults.Count == 0 ? 0 : 1;
+    if (faults.Count > 0) return 1;
+    FileSums.Write(output, "Art", "Sounds", "Stages");
+    return 0;
 }
 
 static int Do(Action work)
@@ -26,7 +29,7 @@ static int Do(Action work)
 static int Help()
 {
     Console.Error.WriteLine("""
-        build <content folder> <output folder>   draws the atlas, renders the sounds, checks the stages
+        build <content folder> <output folder>   draws the atlas, renders the sounds, checks the stages; lists all that the game ships
         levels <song>                            how loud each of its instruments is
         show <stage file>                        draws its areas in letters
         editor                                   tells the stage editor which pieces there are

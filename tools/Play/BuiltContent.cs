@@ -8,7 +8,7 @@ public static class BuiltContent
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(folder.FullName, "WildFive.slnx"))) folder = folder.Parent!;
         var content = Path.Combine(folder.FullName, "artifacts", "content");
-        Folder.Content = new(Path.Combine(folder.FullName, "content"));
+        Folder.Content = new(content);
         if (Atlas.Current.Pages.Count > 0) return;
         Atlas.Load(Path.Combine(content, "Art", "index.txt"));
         SoundIndex.Load(Path.Combine(content, "Sounds", "index.txt"));

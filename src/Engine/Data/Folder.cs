@@ -85,6 +85,10 @@ public sealed class Folder(string path)
         return Directory.Exists(place) ? [.. Directory.GetFiles(place).Select(file => Path.GetFileName(file)).Order(StringComparer.Ordinal)] : [];
     }
 
+    /// <summary>The first file that is missing or no more as the content build made it; null when all are whole.</summary>
+    /// <param name="beginning">Only files whose names begin so are read.</param>
+    public string? FindDamage(string beginning = "") => FileSums.FindDamage(path, beginning);
+
     public void MakeFolder(string name) => Directory.CreateDirectory(PathOf(name));
 
     /// <summary>With all that is in it; false when there was none.</summary>

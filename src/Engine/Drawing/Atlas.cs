@@ -47,7 +47,7 @@ public sealed record AtlasRig(string Name, IReadOnlyDictionary<string, string> M
 /// <summary>The index of all pictures, as the content build writes it. Thousands of lines: each is read when it is first asked for.</summary>
 public sealed class Atlas
 {
-    private const string RigWord = "rig ", SumsFile = "sums.txt";
+    private const string RigWord = "rig ";
 
     private static readonly Dictionary<string, string> NoMarks = [];
 
@@ -65,19 +65,6 @@ public sealed class Atlas
 
     public IReadOnlyList<AtlasPage> Pages => _pages;
 
-    /// <summary>The first page that is missing or no more what the content build wrote; null when all are whole. Reads every file.</summary>
-    public string? DamagedFile
-    {
-        get
-        {
-            var sums = Path.Combine(Folder, SumsFile);
-            if (!File.Exists(sums)) return _pages.Count == 0 ? null : SumsFile;
-            var whole = File.ReadLines(sums).ToHashSet();
-            return _pages.SelectMany(static page => page.HalfFile is { } half ? new[] { page.File, half } : [page.File])
-                .FirstOrDefault(file => !whole.Contains($"{file} {SumOf(file)}"));
-        }
-    }
-
     private Atlas(string[] lines, string folder)
     {
         _lines = lines;
@@ -85,13 +72,6 @@ public sealed class Atlas
         for (var i = 0; i < lines.Length; i++)
             if (lines[i].StartsWith("page ", StringComparison.Ordinal)) _pages.Add(ReadPage(lines[i].Split(' ')));
             else _lineOf[NameOf(lines[i])] = i;
-    }
-
-    /// <summary>Whether the index is there, and as the content build wrote it. Without it there are not even letters to tell so.</summary>
-    public static bool IsWhole(string indexFile)
-    {
-        var sums = Path.Combine(Path.GetDirectoryName(indexFile) ?? "", SumsFile);
-        return File.Exists(indexFile) && (!File.Exists(sums) || File.ReadLines(sums).Contains($"{Path.GetFileName(indexFile)} {FileSum.Of(indexFile)}"));
     }
 
     public static void Load(string indexFile) => Current = new(File.ReadAllLines(indexFile), Path.GetDirectoryName(indexFile) ?? "");
@@ -130,18 +110,6 @@ public sealed class Atlas
         if (_parts.TryGetValue(name, out var part)) return part;
         return _parts[name] = _lineOf.TryGetValue(name, out var line) ? ReadPart(_lines[line].Split(' '))
             : new(this, name, -1, 0, 0, 0, 0, 1, default, NoMarks);
-    }
-
-    private string? SumOf(string file)
-    {
-        try
-        {
-            return FileSum.Of(Path.Combine(Folder, file));
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            return null;
-        }
     }
 
     // Up to the first blank; a rig's with the word before it.

@@ -43,7 +43,6 @@ public sealed class Loading(Image bar, Label loading) : Component
     protected override void Started()
     {
         if (Device.RunsTwice) Leave(Configs.TextRunsTwice); // two games would write over each other's progress
-        else SoundManager.PlayMusic(Songs.Map); // the map goes on with it
     }
 
     protected override void Frame()
@@ -71,14 +70,19 @@ public sealed class Loading(Image bar, Label loading) : Component
     // Another thread reads all files, and not before the first picture stands.
     private void SeekDamage()
     {
-        _damagedFile = Task.Run(static () => Atlas.Current.DamagedFile ?? Stages.DamagedFile);
+        _damagedFile = Task.Run(static () => Folder.Content.FindDamage());
         OnResourceLoaded();
     }
 
     private void TellDamage()
     {
-        if (_damagedFile!.Result is { } file) Leave(string.Format(Configs.TextDamaged, file));
-        else OnResourceLoaded();
+        if (_damagedFile!.Result is { } file)
+        {
+            Leave(string.Format(Configs.TextDamaged, file));
+            return;
+        }
+        SoundManager.PlayMusic(Songs.Map); // the map goes on with it; a damaged song would have ended the game
+        OnResourceLoaded();
     }
 
     private void Load<T>() where T : SingletonAsset<T>, IPackaged<T> => SingletonAsset<T>.Preload(T.Folder, OnResourceLoaded);

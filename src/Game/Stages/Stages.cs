@@ -23,9 +23,5 @@ public static class Stages
 
     public static StageFile Read(string name) => StageFile.Read(File.ReadLines(Folder.Content.PathOf(FileOf(name))));
 
-    /// <summary>The file of the first stage that can't be read whole; null when all can.</summary>
-    public static string? DamagedFile => All.Select(FileOf).FirstOrDefault(static file =>
-        Folder.Content.ReadText(file) is not { } text || StageFile.Read(text.Split('\n')).Faults.Count > 0);
-
     private static string FileOf(string name) => $"Stages/{name}.stage";
 }

@@ -112,7 +112,7 @@ public class ArtBuildTests
 
         gallery.Draw("World/Door.svg", square.Replace("FF0000", "00FF00")).Build();
 
-        Assert.Equal(["World0.half.qoi", "World0.qoi", "sums.txt"],
+        Assert.Equal(["World0.half.qoi", "World0.qoi"],
             files.Where(file => File.GetLastWriteTime(file) != longAgo).Select(file => Path.GetFileName(file)).Order(StringComparer.Ordinal));
         Assert.Equal("00FF00FF", gallery.Pixel("Door", 4, 4));
     }

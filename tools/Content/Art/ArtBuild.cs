@@ -26,9 +26,8 @@ public static class ArtBuild
                     faults.Add(new(entry.File, cut.Line, $"nothing is to be seen of {cut.Name}; it needs a colour, and a place inside the viewBox"));
         if (!faults.IsEmpty) return faults;
 
-        var atlas = new AtlasFiles(outputFolder);
-        atlas.Write(entries, drawn);
-        atlas.Write(clips);
+        new AtlasFiles(outputFolder).Write(entries, drawn);
+        Output.Copy(clips, Path.Combine(outputFolder, "Art", "Clips"));
         drawn.Tidy();
         return [];
     }

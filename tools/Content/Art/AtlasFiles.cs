@@ -5,7 +5,7 @@ namespace WildFive.Content.Art;
 /// <summary>The folder Art beside the game. Only what has changed is written, so that only that is copied.</summary>
 internal sealed class AtlasFiles(string outputFolder)
 {
-    private const string Index = "index.txt", Sums = "sums.txt";
+    private const string Index = "index.txt";
 
     private static readonly string[] StripEnds = ["Cap", "Top", "Bottom"];
 
@@ -18,16 +18,6 @@ internal sealed class AtlasFiles(string outputFolder)
         var pages = groups.SelectMany(group => group.Pages).ToList();
         WritePages(pages);
         WriteIndex(entries, groups, pages, drawn);
-        // The game finds damaged files by them.
-        var files = pages.SelectMany(FilesOf).Append(Index);
-        WriteIfNew(Path.Combine(_folder, Sums), string.Concat(files.Select(file => $"{file} {FileSum.Of(Path.Combine(_folder, file))}\n")));
-    }
-
-    public void Write(IEnumerable<string> clipFiles)
-    {
-        var folder = Directory.CreateDirectory(Path.Combine(_folder, "Clips")).FullName;
-        foreach (var file in clipFiles) WriteIfNew(Path.Combine(folder, Path.GetFileName(file)), File.ReadAllText(file));
-        Keep(folder, clipFiles);
     }
 
     private static Group Packed(IGrouping<string, Entry> entries, Drawn drawn)
@@ -63,7 +53,7 @@ internal sealed class AtlasFiles(string outputFolder)
             if (!known.Contains(keys[i]) || !FilesOf(pages[i]).All(file => File.Exists(Path.Combine(_folder, file)))) WritePage(pages[i]);
         });
         File.WriteAllLines(_keys, keys);
-        Keep(_folder, pages.SelectMany(FilesOf).Append(Index).Append(Sums));
+        Output.Keep(_folder, pages.SelectMany(FilesOf).Append(Index));
     }
 
     private void WritePage(Page page)
@@ -86,7 +76,7 @@ internal sealed class AtlasFiles(string outputFolder)
                 lines.Add($"{cut.Name} {(pageOf.TryGetValue(cut, out var page) ? $"{pages.IndexOf(page)} {Place(cut, page, drawn.Measure(cut))}"
                     : "-1 0 0 0 0 1 0 0")} {cut.Marks}".TrimEnd());
         }
-        WriteIfNew(Path.Combine(_folder, Index), string.Join('\n', lines) + '\n');
+        Output.WriteIfNew(Path.Combine(_folder, Index), string.Join('\n', lines) + '\n');
     }
 
     private static string Place(Cut cut, Page page, Drawn.Measures size)
@@ -94,17 +84,5 @@ internal sealed class AtlasFiles(string outputFolder)
         var (x, y) = page.PlaceOf(cut);
         var pivot = (X: Names.Number(cut.Pivot.X - size.Left), Y: Names.Number(cut.Pivot.Y - size.Top));
         return $"{x} {y} {size.Width} {size.Height} {Names.Number(cut.PixelsPerUnit)} {pivot.X} {pivot.Y}";
-    }
-
-    private static void WriteIfNew(string file, string text)
-    {
-        if (!File.Exists(file) || File.ReadAllText(file) != text) File.WriteAllText(file, text);
-    }
-
-    private static void Keep(string folder, IEnumerable<string> files)
-    {
-        var names = files.Select(file => Path.GetFileName(file)).ToHashSet();
-        foreach (var file in Directory.EnumerateFiles(folder))
-            if (!names.Contains(Path.GetFileName(file))) File.Delete(file);
     }
 }
