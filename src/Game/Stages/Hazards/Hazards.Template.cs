@@ -13,9 +13,9 @@ public static partial class Templates
             new Node("Hub") { new SpriteView(Art.BladeHub) { Order = 1 } },
         });
 
-    public static readonly Template Water1 = Water(Art.Water1Body, Art.Water1Back, Art.Water1Front, "#7FC6EE"),
-        Water2 = Water(Art.Water2Body, Art.Water2Back, Art.Water2Front, "#B6E05A"),
-        Water3 = Water(Art.Water3Body, Art.Water3Back, Art.Water3Front, "#FF9A5A");
+    public static readonly Template Water1 = Water(Art.Water1Body, Art.Water1Back, Art.Water1Front, "#7FC6EE", "#2470B8"),
+        Water2 = Water(Art.Water2Body, Art.Water2Back, Art.Water2Front, "#B6E05A", "#4E7D2A"),
+        Water3 = Water(Art.Water3Body, Art.Water3Back, Art.Water3Front, "#FF9A5A", "#C2331F");
 
     public static readonly Template Laser1 =
         Laser(Art.Laser1Diode, [Art.Laser1Glow1, Art.Laser1Glow2, Art.Laser1Glow3], [Art.Laser1Ray1, Art.Laser1Ray2, Art.Laser1Ray3]),
@@ -25,10 +25,11 @@ public static partial class Templates
     private static Template Spikes(Sprite body, Sprite cap) =>
         new(() => new Node("Spikes") { new HTiledBorderSprite2 { Body = body, Border = cap, Pivot = Pivot.Left } });
 
-    private static Template Water(Sprite body, Sprite back, Sprite front, string splash) => new(() => Pool(body, back, front, splash));
+    private static Template Water(Sprite body, Sprite back, Sprite front, string splash, string deep) =>
+        new(() => Pool(body, back, front, splash, deep));
 
     // The surfaces lie on the upper tile, the body below them. It covers what has drowned: planks, and logs that sank.
-    private static Node Pool(Sprite body, Sprite back, Sprite front, string splash, int backOrder = 0, int bodyOrder = 29, int frontOrder = 30)
+    private static Node Pool(Sprite body, Sprite back, Sprite front, string splash, string deep, int backOrder = 0, int bodyOrder = 29, int frontOrder = 30)
     {
         var behind = new HAnimatedSprite { Sprite = back, Pivot = Pivot.TopLeft, Order = backOrder };
         var before = new HAnimatedSprite { Sprite = front, Pivot = Pivot.TopLeft, Order = frontOrder };
@@ -36,7 +37,7 @@ public static partial class Templates
         return new("Water")
         {
             new Node("Body", at: new(0, -Configs.TileHeight, 0)) { water }, new Node("Back") { behind }, new Node("Front") { before },
-            new WaterController(water, behind, before) { SplashColor = Colour.Of(splash) },
+            new WaterController(water, behind, before) { SplashColor = Colour.Of(splash), DeepColor = Colour.Of(deep) },
         };
     }
 

@@ -2,12 +2,18 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>A pool: a body under two surfaces that drift against each other, with bubbles.</summary>
+/// <summary>A pool: a body under two surfaces that drift against each other, with bubbles, and in deep water with swells.</summary>
 public sealed class WaterController(SpriteView body, HAnimatedSprite left, HAnimatedSprite right) : Component
 {
+    private const float ShadedDepth = 8 * Configs.TileHeight; // further down it stays dark, or a deep one would look flat in any one picture
+    private const float SwellStep = 2 * Configs.TileHeight, SwellSpeed = 0.4f;
+
+    private readonly List<HAnimatedSprite> _swells = [];
+
     public SpriteView Body => body;
     public Colour BubbleColor { get; init; } = Colour.White;
     public Colour SplashColor { get; init; } = Colour.White;
+    public Colour DeepColor { get; init; } = Colour.White; // the lowest of the body's drawing
     public float LeftSpeed { get; init; } = -1; // units per second
     public float RightSpeed { get; init; } = 1;
     public float SplashOffsetY { get; init; }
@@ -19,8 +25,8 @@ public sealed class WaterController(SpriteView body, HAnimatedSprite left, HAnim
     public void Construct(float width, float height, int sortingOrder, Colour color)
     {
         left.Width = right.Width = width;
-        body.Size = new(width, height - Configs.TileHeight);
         foreach (var view in new View[] { body, left, right }) view.Order += sortingOrder;
+        Fill(width, height - Configs.TileHeight, DeepColor * color);
         var bubbles = EffectFactory.WaterBubble.Copy(Node);
         bubbles.LocalPosition = new(width / 2, -height, 0);
         var emitter = bubbles.Below<Emitter>()!;
@@ -51,6 +57,24 @@ public sealed class WaterController(SpriteView body, HAnimatedSprite left, HAnim
     {
         left.Offset += LeftSpeed * Clock.Delta;
         right.Offset += RightSpeed * Clock.Delta;
+        for (var i = 0; i < _swells.Count; i++) _swells[i].Offset += (i % 2 == 0 ? SwellSpeed : -SwellSpeed) * Clock.Delta;
+    }
+
+    private void Fill(float width, float depth, Colour deep)
+    {
+        var shaded = Math.Min(depth, ShadedDepth);
+        body.Size = new(width, shaded);
+        if (depth > shaded)
+        {
+            var dark = new SpriteView(Art.Pixel) { Size = new(width, depth - shaded), Tint = deep, Order = body.Order };
+            body.Node.Add(new Node("Dark", at: new(width / 2, -(shaded + depth) / 2, 0)) { dark });
+        }
+        for (var y = SwellStep / 2; y + Art.WaterSwell.Size.Y <= shaded; y += SwellStep)
+        {
+            var swell = new HAnimatedSprite { Sprite = Art.WaterSwell, Width = width, Pivot = Pivot.TopLeft, Order = body.Order + 1, Color = deep };
+            body.Node.Add(new Node("Swell", at: new(0, -y, 0)) { swell });
+            _swells.Add(swell);
+        }
     }
 }
 
