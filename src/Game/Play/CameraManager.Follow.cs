@@ -8,7 +8,8 @@ public sealed partial class CameraManager
     private const int JumpColumns = 5;                            // tiles that he can leap to either side
     private const float DangerDepth = 7.5f * Configs.TileHeight;  // deeper, and his jumps would leave the picture
     private const float DangerMargin = 0.3f * Configs.TileHeight; // of it that is seen
-    private const float Pull = 4; // units; farther goals to the side draw it no faster, or it would rush where a closed end opens
+
+    private static readonly Vector2 Haste = new(40, 100); // units per second squared; without it the camera darts off where a closed end opens
 
     private readonly HSegmentListInspector? _minSegmentsInspector, _maxSegmentsInspector;
     private HSegmentList2? _minSegments, _maxSegments;
@@ -86,6 +87,8 @@ public sealed partial class CameraManager
         }
     }
 
+    private float Strength => 2 / DampTime; // of the spring that pulls it
+
     public void SetLeftBottom(float left, float bottom) => Node.SetPositionXY(left + _orthographicWidth, bottom + MainCamera.HalfHeight);
 
     public void QuickFollow()
@@ -137,16 +140,31 @@ public sealed partial class CameraManager
         Node.SetPositionXY(place.X, place.Y);
     }
 
-    // A spring that comes to rest as fast as it can without passing its goal.
+    // Never beyond where it was going.
+    private void ComeToRest()
+    {
+        var decay = MathF.Exp(-Strength * Clock.Delta);
+        var way = _velocity * (1 - decay) / Strength;
+        Node.TranslateXY(way.X, way.Y);
+        _velocity *= decay;
+    }
+
     private Vector2 Damp(Vector2 from, Vector2 to)
     {
-        float strength = 2 / DampTime, time = Clock.Delta, x = strength * time, decay = MathF.Exp(-x);
-        var change = from - to;
-        change.X = Within(change.X, -Pull, Pull);
-        to = from - change;
-        var pull = (_velocity + strength * change) * time;
-        _velocity = (_velocity - strength * pull) * decay;
-        return to + (change + pull) * decay;
+        var (x, speedX) = Damp(from.X - to.X, _velocity.X, Haste.X);
+        var (y, speedY) = Damp(from.Y - to.Y, _velocity.Y, Haste.Y);
+        _velocity = new(speedX, speedY);
+        return to + new Vector2(x, y);
+    }
+
+    // A spring that comes to rest as fast as it can without passing its goal, but sets out calmly.
+    private (float Place, float Speed) Damp(float place, float speed, float haste)
+    {
+        float strength = Strength, time = Clock.Delta, decay = MathF.Exp(-strength * time);
+        var pull = (speed + strength * place) * time;
+        var next = (speed - strength * pull) * decay;
+        var calm = Within(next, Math.Min(speed, 0) - haste * time, Math.Max(speed, 0) + haste * time);
+        return calm == next ? ((place + pull) * decay, next) : (place + calm * time, calm);
     }
 
     private void SetMissingBounds()

@@ -60,23 +60,11 @@ public sealed partial class CameraManager : Component
         return true;
     }
 
-    /// <summary>Moves there whatever the hero does; the callers lock the camera meanwhile.</summary>
-    /// <param name="speed">Units per second; one that is not above 0 arrives at once.</param>
-    public void ManualMove(Vector2 pos, float speed, Callback? onComplete) =>
-        ManualMove(pos, speed > 0 ? Vector2.Distance(pos, new(Node.Position.X, Node.Position.Y)) / speed : 0, 0, onComplete);
-
-    public void ManualMove(Vector2 destination, float duration, float delay, Callback? onComplete)
-    {
-        _tween.SafeKill();
-        _tween = Node.MoveTo(new(destination, Node.Position.Z), duration).Eased(Eases.Linear).Delayed(delay)
-            .OnUpdated(UpdateParallaxes).OnDone(() => onComplete?.Invoke());
-    }
-
     /// <summary>Shakes also while the camera is locked.</summary>
     public void ManualShake(float radius, float speed, float duration)
     {
         Shake(radius, speed, duration);
-        _tween.SafeKill();
+        EndRide();
         _tween = Node.Lerp(0, 1, duration, _ =>
         {
             UpdateShake();
@@ -114,8 +102,10 @@ public sealed partial class CameraManager : Component
 
     protected override void Step()
     {
+        Ride();
         if (!_isStart || _isLock) return;
-        if (!Paused) Follow();
+        if (Paused) ComeToRest();
+        else Follow();
         Zoom();
         UpdateShake();
         UpdateParallaxes();
