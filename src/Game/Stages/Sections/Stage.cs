@@ -83,8 +83,10 @@ public sealed class Stage : Component
         return index;
     }
 
+    // He is in it already: it begins at once, so that the camera finds its bounds.
     private static void PlaceHero(Area area)
     {
+        area.Node.GetChild("Start").SetShow(false);
         var checkpoint = area.Node.AllBelow<Checkpoint>(inactive: true).FirstOrDefault();
         checkpoint?.Construct(on: true);
         if (MainGame.MainPlayer is { } hero)
