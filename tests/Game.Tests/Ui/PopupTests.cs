@@ -109,4 +109,14 @@ public sealed class PopupTests : IDisposable
             _world.Lift();
         }
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Both_the_old_level_and_the_new_one_are_seen(bool flyIn)
+    {
+        var badge = LevelUpPopup2.Create(3, flyIn).Node.Child("_levelUpAnimator")!;
+        _world.Run(2);
+        Assert.Equal((System.Numerics.Vector2.One, System.Numerics.Vector2.One), (badge.Child("Old")!.Scale, badge.Child("New")!.Scale));
+    }
 }

@@ -7,7 +7,7 @@ public sealed partial class LevelUpPopup2
     private ClipPlayer _levelUpAnimator = null!; // all set by the template
     private Label _txtPreviousLevel = null!, _txtLevel = null!;
     private LevelUpStats _bonusCoin = null!;
-    private Widget _unlockedRoot = null!, _root = null!;
+    private Widget _unlockedPlace = null!, _unlockedRoot = null!, _root = null!;
     private Image _unlockedIcon = null!;
     private readonly Widget _addUp = Kit.GoOn(360, -489, "Click to add it up"), _goOn = Kit.GoOn(360, -489);
 
@@ -20,15 +20,20 @@ public sealed partial class LevelUpPopup2
             new Widget("Panel", 900, 250, 840, 740)
             {
                 new Image(Art.Panel, Fill.Sliced), Kit.Ribbon("Title", new Label("LEVEL UP!", 76), -67, -54, 974, 139),
-                popup.Rows(), popup.Bonus(), popup.Unlocked(),
+                popup.Rows(),
+                new Widget("Prizes", 60, 440, 720, 250) { new Row(20), popup.Bonus(), popup.Unlocked() },
             },
             popup.Badge(), popup._addUp, popup._goOn,
         };
     }
 
-    private static Clip Springs(string name, float length, string what) => new(name, length)
+    private static Clip Springs(string name, float length, Func<float, (float Old, float New)> at) => new(name, length)
     {
-        Moves = (node, share) => node.Child(what)!.Scale = new Vector2(share < 1 ? Eases.OutBack(share) : 1),
+        Moves = (node, share) =>
+        {
+            var (old, now) = at(share < 1 ? Eases.OutBack(share) : 1);
+            (node.Child("Old")!.Scale, node.Child("New")!.Scale) = (new(old), new(now));
+        },
     };
 
     // Beside the panel, and as glad as the player. Only he grows.
@@ -37,11 +42,10 @@ public sealed partial class LevelUpPopup2
     // The old level gives way to the new one.
     private Widget Badge()
     {
-        _levelUpAnimator = new ClipPlayer(new(Springs("Appear", 0.5f, "Old"), Springs("LevelUp", 0.6f, "New")),
+        _levelUpAnimator = new ClipPlayer(new(Springs("Appear", 0.5f, static size => (size, 0)), Springs("LevelUp", 0.6f, static size => (1, size))),
             new(new ClipState("Appear") { Next = "LevelUp" }, new("LevelUp"))) { InRealTime = true };
         (_txtPreviousLevel, _txtLevel) = (Kit.Light("", 57), Kit.Light("", 84));
         var level = new Widget("New", 171, 0, 198, 198) { new Image(Art.BadgeLevelMax), Kit.Words(_txtLevel, y: -13) };
-        level.Scale = default; // until it springs up
         return new Widget("_levelUpAnimator", 1122, 8, 400, 200)
         {
             _levelUpAnimator,
@@ -63,7 +67,7 @@ public sealed partial class LevelUpPopup2
     {
         var amount = new Label("+0", 64, Kit.Gold, Kit.Ink);
         _bonusCoin = new LevelUpStats(new Widget(), new(), amount, new());
-        return new Widget("_bonusCoin", 60, 440, 350, 250)
+        return new Widget("_bonusCoin", size: new(350, 250))
         {
             _bonusCoin, new Group(), new Image(Art.Cell, Fill.Sliced), Kit.Picture("Coins", Art.PackCoin2, 83, 18, 184, 153), Kit.Words(amount, y: -72),
         };
@@ -72,12 +76,13 @@ public sealed partial class LevelUpPopup2
     private Widget Unlocked()
     {
         _unlockedIcon = Kit.Shown();
-        return _unlockedRoot = new Widget("_unlockedRoot", 430, 440, 350, 250)
+        _unlockedRoot = new Widget("_unlockedRoot", Anchor.Fill)
         {
             new Image(Art.CellChosen, Fill.Sliced), Glow.Shine("Shine", default, 300, Kit.Gold with { A = 0.5f }),
             new Widget("Icon", 97, 22, 156, 156) { _unlockedIcon },
             new Widget("Text", 20, 184, 310, 44) { Kit.Dark("Now for sale", 36) },
         };
+        return _unlockedPlace = new Widget("Unlocked", size: new(350, 250)) { _unlockedRoot };
     }
 }
 

@@ -1,13 +1,9 @@
-using System.Numerics;
-
 namespace WildFive;
 
 /// <summary>A new level: what the hero has won. The first tap adds it up, the second one goes on.</summary>
 public sealed partial class LevelUpPopup2 : PopupBehaviour
 {
     public const float DelayBetweenStats = 0.2f, DelayUnlocked = 0.6f, DelayAnimation = 0.3f, DelayFinish = 0.8f; // s
-
-    private const float BonusToMiddle = 185; // units
 
     private enum State { Construct, WaitToPlusBack, PlusBack, WaitToClose }
 
@@ -48,13 +44,9 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
         (_txtPreviousLevel.Text, _txtLevel.Text) = ($"{level - 1}", $"{level}");
         _bonusCoin.ConstructSpecial(config.GetBonus(level), delay);
 
-        _unlockedRoot.Active = false;
-        if (ShopConfig.Instance.SkillConfig.GetNewSkillUnlock(level) is { } icon)
-        {
-            _unlockedIcon.Sprite = icon;
-            Node.After(delay + DelayUnlocked, () => _unlockedRoot.Active = true, realTime: true);
-        }
-        else _bonusCoin.Node.LocalPosition += new Vector3(BonusToMiddle, 0, 0); // it stands alone
+        var unlocked = ShopConfig.Instance.SkillConfig.GetNewSkillUnlock(level);
+        (_unlockedIcon.Sprite, _unlockedPlace.Active, _unlockedRoot.Active) = (unlocked, unlocked != null, false);
+        if (unlocked != null) Node.After(delay + DelayUnlocked, () => _unlockedRoot.Active = true, realTime: true);
         AwaitTap(State.WaitToPlusBack, _addUp, delay + DelayUnlocked + DelayAnimation);
     }
 
