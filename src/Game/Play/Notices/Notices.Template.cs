@@ -5,7 +5,7 @@ namespace WildFive;
 public static partial class Templates
 {
     private const int NoteOrder = 200;
-    private const float HighlightHeight = 3.3f, NoteHeight = 1.4f; // over the middle of the picture, over a thing: the hero below stays visible
+    private const float HighlightHeight = 3.1f, NoteHeight = 1.4f; // over the middle of the picture, over a thing: the hero below stays visible
 
     public static readonly Template FightText = Highlight(Art.HighlightFight), SecretAreaText = Highlight(Art.HighlightSecretArea),
         StageClearText = Highlight(Art.HighlightStageClear), FinalWaveText = Highlight(Art.HighlightFinalWave);

@@ -6,7 +6,7 @@ namespace WildFive;
 public static class TextManager
 {
     private const float SavedHeight = 1.5f, UsualHeight = 0.45f;
-    private const float HighHero = 1.3f, LowerBy = 4.6f; // large words go below a hero who stands high in the picture
+    private const float HighHero = 1.1f, LowerBy = 4.6f; // large words go below a hero who stands high in the picture
 
     private static readonly List<Node> Notices = []; // the oldest first; who waits is switched off
 
