@@ -93,8 +93,7 @@ public static class StageSelectionPage
         new Button(),
         notice,
         Kit.Picture("Lock", Art.IconLock, 66, 18, 68, 68),
-        Kit.Picture("Gem", Art.IconGem, 14, 91, 58, 58),
-        new Widget("_txtPrice", 72, 90, 108, 61) { price },
+        new Widget("Price", 0, 90, 200, 61) { new Row(10), Kit.Icon(Art.IconGem, 58), new Widget("_txtPrice") { price } },
     };
 
     private static Widget Arrows(PageNavigatior zones)

@@ -15,7 +15,7 @@ public sealed class MapTests : IDisposable
     public void Dispose() => _world.Dispose();
 
     private static ZoneNotice Notice => Scenes.Roots.Select(static root => root.Below<ZoneNotice>(inactive: true)).First(static notice => notice != null)!;
-    private static string Price => Notice.Node.Child("_txtPrice")!.Get<Label>()!.Text;
+    private static string Price => Notice.Node.Child("Price/_txtPrice")!.Get<Label>()!.Text;
 
     private void OpenMap()
     {
