@@ -103,12 +103,12 @@ public static partial class Templates
 
     public static readonly Template StageInfoItem = new(static () =>
     {
-        var (icon, text) = (Kit.Shown(), Kit.Dark("", 62, Anchor.Right));
+        var (icon, text) = (Kit.Shown(), Kit.Dark("", 54, Anchor.Right)); // three digits, beside their picture
         return new Widget("StageInfoItem", size: new(256, 140))
         {
             new StageInfoItem(icon, text),
             Kit.Shown(Art.Cell, Fill.Sliced),
-            new Widget("_icon", 22, 18, 96, 96) { icon },
+            new Widget("_icon", 18, 18, 96, 96) { icon },
             new Widget("_text", 120, 18, 110, 96) { text },
         };
     });
