@@ -24,7 +24,7 @@ public sealed partial class CameraManager
         (_minSegmentsInspector, _maxSegmentsInspector) = (floors, ceilings);
 
     public float DampTime { get; init; } = 0.2f;          // s
-    public float SpeedHorizontal { get; init; } = 0.02f;  // most that the look ahead changes in a step
+    public float SpeedHorizontal { get; init; } = 0.04f;  // most that the look ahead changes in a step
     public float PaddingHorizontal { get; init; } = 3.6f; // the furthest look ahead
     public float PaddingVertical { get; init; } = 0.9f;
     public float Lift { get; init; }                      // of the view's middle above the platform under the hero

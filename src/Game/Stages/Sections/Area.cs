@@ -151,7 +151,11 @@ public sealed class Area : Component
 
     private void OnFinished()
     {
-        if (!_stage.IsLast(this)) _max.SetShow(false);
+        if (!_stage.IsLast(this))
+        {
+            _max.SetShow(false);
+            Camera.DeadBoundRight = NoLimit; // he sees where the way leads
+        }
         foreach (var sign in _children?.Children.Where(IsSign).ToArray() ?? [])
         {
             sign.Active = true;
