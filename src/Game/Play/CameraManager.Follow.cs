@@ -29,7 +29,7 @@ public sealed partial class CameraManager
     public float PaddingVertical { get; init; } = 0.9f;
     public float Lift { get; init; }                      // of the view's middle above the platform under the hero
     public float ThresholdBottom { get; init; } = 3;      // how far the hero may fall below it
-    public float ThresholdTop { get; init; } = -4;        // and rise above it
+    public float ThresholdTop { get; init; } = -3.2f;     // and rise above it
 
     /// <summary>Left edge of the stage; the view never passes it.</summary>
     public float DeadBoundLeft
