@@ -6,7 +6,7 @@ namespace WildFive;
 public sealed partial class CameraManager
 {
     private const int JumpColumns = 5;                            // tiles that he can leap to either side
-    private const float DangerDepth = 7.5f * Configs.TileHeight;  // deeper, and his jumps would leave the picture
+    private const float DangerDepth = 6.5f * Configs.TileHeight;  // deeper, and his jumps would leave the picture
     private const float DangerMargin = 0.3f * Configs.TileHeight; // of it that is seen
 
     private static readonly Vector2 Haste = new(40, 100); // units per second squared; without it the camera darts off where a closed end opens
