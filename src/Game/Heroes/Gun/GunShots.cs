@@ -5,6 +5,9 @@ namespace WildFive;
 /// <summary>How the shots of the guns look and sound. What they do stands in <see cref="Guns"/>.</summary>
 internal static class GunShots
 {
+    /// <summary>Units above the feet.</summary>
+    public const float BarrelHeight = 0.72f;
+
     private const float Width = 0.44f; // units
 
     public static readonly GunBulletData Gold = Shot(Art.FxBullet, "#FFD84A", Width),
@@ -27,7 +30,7 @@ internal static class GunShots
     {
         ShapeRotation = Fx.Towards(90),
         Fan = 50,
-    })).At(0.9f, 0.72f), ((FxPart)Fx.Debris.Of(Art.FxShell).Of(3, (1.5f, 2.5f), 0.6f, 0.28f)).At(0.6f, 0.72f));
+    })).At(0.9f, BarrelHeight), ((FxPart)Fx.Debris.Of(Art.FxShell).Of(3, (1.5f, 2.5f), 0.6f, 0.28f)).At(0.6f, BarrelHeight));
 
     private static GunBulletData Shot(Sprite picture, string colour, float width, Func<BaseGunBullet>? make = null)
     {
@@ -43,8 +46,8 @@ internal static class GunShots
             }),
             BulletPreview = new(() => new Node("Shot", scale: new(Kit.WorldUnit)) { View() }),
             HitSound = Sounds.GunHit,
-            ShootEffect = Fx.Effect(((FxPart)Fx.Flash.Of(0.1f, 0.9f, "#FFF2B8")).At(0.9f, 0.72f),
-                ((FxPart)(Fx.Sparks.Of(4, (3, 5), 0.18f, (0.25f, 0.45f), colour) with { ShapeRotation = Fx.Towards(0), Fan = 50 })).At(0.9f, 0.72f)),
+            ShootEffect = Fx.Effect(((FxPart)Fx.Flash.Of(0.1f, 0.9f, "#FFF2B8")).At(0.9f, BarrelHeight),
+                ((FxPart)(Fx.Sparks.Of(4, (3, 5), 0.18f, (0.25f, 0.45f), colour) with { ShapeRotation = Fx.Towards(0), Fan = 50 })).At(0.9f, BarrelHeight)),
             HitEffect = Fx.Effect(Fx.Sparks.Of(4, (2.5f, 4), 0.25f, (0.25f, 0.45f), colour), Fx.Clip(Art.FxHit, "Hit", 0.22f, colour, 0.9f)),
             PassThroughEffect = Fx.Effect(Fx.Sparks.Of(6, (3, 5), 0.25f, (0.25f, 0.45f), colour) with { ShapeRotation = Fx.Towards(0), Fan = 80 }),
         };
