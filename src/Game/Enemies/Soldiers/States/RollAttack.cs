@@ -14,7 +14,7 @@ public sealed class RollAttack : ReachingAttack
     protected override float Reach => Data.AttackDistance;
 
     private RollAttackData Data => Config.RollAttackData;
-    private float RollDistance => Math.Min(Data.RollDistance, (Owner.GetEndX() - Owner.Node.Position.X) * Owner.Direction.Sign());
+    private float RollDistance => Owner.GetMaxDistance(Owner.Direction, Data.RollDistance);
 
     public override void OnEnter()
     {
@@ -68,8 +68,7 @@ public sealed class RollAttack : ReachingAttack
         base.BeginAttack();
     }
 
-    private bool CanRoll() =>
-        _rollRate <= 0 && Owner.IsGround && RollDistance > 0 && Owner.CanRunToPosition(Owner.Node.Position.X + Owner.Direction.Sign() * RollDistance);
+    private bool CanRoll() => _rollRate <= 0 && RollDistance > 0;
 
     private void Roll(bool isPrepared)
     {
