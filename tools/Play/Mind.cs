@@ -86,8 +86,12 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
         _leg = leg;
         if (_leg.Stays) hands.Go(0);
         else if (_leg.Jumps) Jump(_leg);
-        else if (_still >= StillLooks) Jump(new(Place + new Vector2(3 * Math.Sign(_leg.To.X - Place.X), 0), true, 0, false));
-        else hands.Go(Math.Sign(_leg.To.X - Place.X));
+        else if (_still < StillLooks) hands.Go(Math.Sign(_leg.To.X - Place.X));
+        else
+        {
+            hands.Go(0); // a key that came up during a pause is pressed anew
+            Jump(new(Place + new Vector2(3 * Math.Sign(_leg.To.X - Place.X), 0), true, 0, false));
+        }
     }
 
     private void Jump(Leg leg)
