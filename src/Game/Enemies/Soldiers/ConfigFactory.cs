@@ -58,7 +58,7 @@ public static class ConfigFactory
         EnemyType.Monkey => Common with
         {
             TotalHP = 38,
-            AttackRange = new(0, 6.5f, 0.85f, 0.2f),
+            AttackRange = new(0, 6.5f, 0.85f, 0),
             IdleDetectRange = MonkeySight,
             PatrolDetectRange = MonkeySight,
             SearchDetectRange = MonkeySight,

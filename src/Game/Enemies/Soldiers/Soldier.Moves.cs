@@ -38,8 +38,12 @@ public sealed partial class Soldier
     public bool CanAttack()
     {
         if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange)) return false;
-        return Config.AttackType is not (EnemyAttackType.Walk or EnemyAttackType.Roll)
-            || (IsPlayerOnSamePlatform && CanRunToPlayer() && !IsComradeNear(Direction, GapToPlayer));
+        return Config.AttackType switch
+        {
+            EnemyAttackType.Normal => true,
+            EnemyAttackType.Prepare => CanRunToPlayer(), // what he throws flies as straight
+            _ => IsPlayerOnSamePlatform && CanRunToPlayer() && !IsComradeNear(Direction, GapToPlayer),
+        };
     }
 
     /// <summary>Right up to him.</summary>
