@@ -65,6 +65,29 @@ public sealed class SoldierTests
     }
 
     [Theory]
+    [InlineData("wolf", "ground 11 5 2 3")]
+    [InlineData("wolf", "ground 10 4 2 2\nground 12 6 2 4")] // steps
+    [InlineData("monkey", "ground 11 4 2 2")]
+    [InlineData("puss", "ground 11 4 1 2")]
+    [InlineData("fox", "ground 11 4 2 2")]
+    [InlineData("crimsonbull", "ground 11 4 2 2")]
+    public void Over_a_rock_on_their_ground_he_jumps_to_the_hero(string soldier, string rock)
+    {
+        using var arena = new Arena($"hero 14.7 2\nground 0 2 40 2\n{rock}\nwave\n  {soldier} 9 2 right");
+        arena.World.RunUntil(static () => Arena.Enemies is [Soldier { IsPlayerOnSamePlatform: true } one] && one.CanRunToPlayer(), 10);
+    }
+
+    [Fact]
+    public void He_does_not_jump_down_into_spikes()
+    {
+        using var arena = new Arena("hero 10 2\nground 0 2 40 2\nground 14 4 2 2\nspikes 12 3 2\nwave\n  wolf 19 2 idle");
+        arena.World.Run(0.2f);
+        ((Soldier)Enemy).OnChase(false);
+        arena.World.Run(10);
+        Assert.False(Enemy.Died);
+    }
+
+    [Theory]
     [InlineData("wolf 11 5")]
     [InlineData("monkey 11 5")]
     public void On_a_raft_he_attacks_as_often_as_on_land(string soldier)
