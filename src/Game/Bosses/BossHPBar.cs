@@ -5,7 +5,7 @@ namespace WildFive;
 /// <summary>The health of the boss, in the middle above. It fills once, to say that the fight begins.</summary>
 public sealed class BossHPBar(Image icon, PlayerProgressBar progressBar) : Component
 {
-    private const float FirstFillDuration = 1.5f, SlideDuration = 0.1f, HiddenY = 120, LowY = 80; // s; units
+    private const float FirstFillDuration = 1.5f, SlideDuration = 0.1f, HiddenY = 120, LowY = 62; // s; units
 
     private static BossHPBar? _instance;
 
