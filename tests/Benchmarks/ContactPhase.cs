@@ -16,15 +16,14 @@ internal static class ContactPhase
 
     public static void Run()
     {
-        var ours = Ours();
-        var theirs = Theirs();
+        using var world = new World();
+        var (ours, theirs) = Cost.OfBoth(Ours(), Theirs());
         Report.Compare($"Contacts of {Moving} moving and {Resting} resting boxes", ours.Milliseconds, "Aether.Physics2D", theirs.Milliseconds, 1.0 / 3);
         Report.Line("The same, allocated in a step", ours.Bytes, "bytes", 0);
     }
 
-    private static Cost Ours()
+    private static Action Ours()
     {
-        using var world = new World();
         var moving = new List<Node>();
         foreach (var (place, size, moves) in Boxes())
         {
@@ -37,15 +36,15 @@ internal static class ContactPhase
             node.Attach(null);
         }
         var step = 0;
-        return Cost.Of(() =>
+        return () =>
         {
             var way = new Vector3(Way(step++), 0, 0);
             foreach (var node in moving) node.Position += way;
             Contacts.Settle();
-        });
+        };
     }
 
-    private static Cost Theirs()
+    private static Action Theirs()
     {
         var physics = new Physics(nkast.Aether.Physics2D.Common.Vector2.Zero);
         var moving = new List<Body>();
@@ -61,12 +60,12 @@ internal static class ContactPhase
             moving.Add(body);
         }
         var step = 0;
-        return Cost.Of(() =>
+        return () =>
         {
             var speed = Way(step++) / Clock.StepLength;
             foreach (var body in moving) body.LinearVelocity = new(speed, 0);
             physics.Step(Clock.StepLength);
-        });
+        };
     }
 
     // To and fro, a second each.

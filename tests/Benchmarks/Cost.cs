@@ -7,6 +7,7 @@ namespace WildFive.Benchmarks;
 internal readonly partial record struct Cost(double Milliseconds, long Bytes)
 {
     private const int TimeOfThread = 3; // as the system numbers its clocks
+    private const int Turns = 100;
     private static readonly TimeSpan WarmUp = TimeSpan.FromSeconds(1), Measured = TimeSpan.FromSeconds(2);
 
     /// <summary>The time that this thread has worked: neither other programs nor those who paint the picture count.</summary>
@@ -26,6 +27,15 @@ internal readonly partial record struct Cost(double Milliseconds, long Bytes)
         return Repeat(call, Measured);
     }
 
+    /// <summary>Two calls by turns: what other programs take from one, they take from the other as well.</summary>
+    public static (Cost Ours, Cost Theirs) OfBoth(Action ours, Action theirs)
+    {
+        Repeat(ours, WarmUp);
+        Repeat(theirs, WarmUp);
+        var turns = Enumerable.Range(0, Turns).Select(_ => (Ours: Repeat(ours, Measured / Turns), Theirs: Repeat(theirs, Measured / Turns))).ToList();
+        return (AsARule(turns.Select(static turn => turn.Ours)), AsARule(turns.Select(static turn => turn.Theirs)));
+    }
+
     /// <summary>Percent of a minute's frames in which anything is allocated.</summary>
     public static float ShareThatAllocates(Action frame)
     {
@@ -39,6 +49,8 @@ internal readonly partial record struct Cost(double Milliseconds, long Bytes)
         }
         return 100f * found / frames;
     }
+
+    private static Cost AsARule(IEnumerable<Cost> turns) => new(turns.Average(static turn => turn.Milliseconds), turns.Max(static turn => turn.Bytes));
 
     private static Cost Repeat(Action call, TimeSpan atLeast)
     {

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace WildFive.Benchmarks;
 
-/// <summary>From the start of a process to its first picture: the game, and an empty window.</summary>
+/// <summary>What a process works from its start to its first picture: the game, and an empty window.</summary>
 internal static class FirstPicture
 {
     public const string Argument = "--first-picture";
@@ -11,9 +11,9 @@ internal static class FirstPicture
     private const string Game = "game", Empty = "empty";
     private const int Starts = 5;
 
-    public static void Run() => Report.Compare("Start to first picture", Start(Game), "an empty window", Start(Empty), 2.5);
+    public static void Run() => Report.Compare("Work up to the first picture", Start(Game), "an empty window", Start(Empty), 4.5);
 
-    /// <summary>In a process of its own: says so when the picture stands.</summary>
+    /// <summary>In a process of its own: says what it has worked when the picture stands.</summary>
     public static void Show(string program)
     {
         if (program == Game)
@@ -22,7 +22,7 @@ internal static class FirstPicture
             window.Play(static world =>
             {
                 world.Frame();
-                Console.WriteLine(Game);
+                TellWork();
             });
             return;
         }
@@ -31,27 +31,29 @@ internal static class FirstPicture
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         Raylib.EndDrawing();
-        Console.WriteLine(Empty);
+        TellWork();
         Raylib.CloseWindow();
     }
 
-    // The best of a few, in milliseconds.
+    // Of all its threads, in milliseconds.
+    private static void TellWork() => Console.WriteLine(Environment.CpuUsage.TotalTime.TotalMilliseconds);
+
+    // The least of a few.
     private static double Start(string program)
     {
-        var best = double.MaxValue;
+        var least = double.MaxValue;
         for (var i = 0; i < Starts; i++)
         {
-            var begin = Stopwatch.GetTimestamp();
             using var process = Process.Start(new ProcessStartInfo("dotnet",
             [
                 typeof(FirstPicture).Assembly.Location,
                 Argument,
                 program,
             ]) { RedirectStandardOutput = true })!;
-            if (process.StandardOutput.ReadLine() != program) throw new InvalidOperationException($"No picture came from {program}.");
-            best = Math.Min(best, Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
+            if (!double.TryParse(process.StandardOutput.ReadLine(), out var work)) throw new InvalidOperationException($"No picture came from {program}.");
+            least = Math.Min(least, work);
             process.WaitForExit();
         }
-        return best;
+        return least;
     }
 }
