@@ -13,6 +13,7 @@ public sealed partial class StageMenu : PopupBehaviour
     private CheckpointData? _checkpointData;
     private Node? _infoBoosterItem; // shown once a booster is chosen
 
+    public override Button WayOn => _btnContinue;
     public bool IsCheckpoint => _checkpointData != null;
 
     private bool ContinuesFree => _checkpointData is not { } saved || GamePrefs.FreeContinue || saved.DieTime == 0 || saved.Purchased;

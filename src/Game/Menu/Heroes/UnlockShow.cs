@@ -142,6 +142,8 @@ public sealed class ShopUnlockCostumePopup(Node flareTransform, Node hint, Image
 /// <summary>A costume as a present. Only its button closes it.</summary>
 public sealed class ClaimRewardPopup(Image icon, Button btnOK) : PopupBehaviour
 {
+    public override Button WayOn => btnOK;
+
     public static ClaimRewardPopup Create(CostumeType type)
     {
         var popup = PopupHelper.Open<ClaimRewardPopup>(Templates.ClaimRewardPopup)!;

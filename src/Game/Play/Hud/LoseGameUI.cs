@@ -29,6 +29,8 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
         _currentState = _arriveState;
     }
 
+    public Button WayOn => _btnReplay.Node.Active ? _btnReplay : _btnStageSelection;
+
     public void OnUpdateKey()
     {
         if (_currentState == _countDownState && (KeyManager.BackPressed || KeyManager.EnterPressed)) OnTapCountDown();
@@ -60,7 +62,7 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
         _btnReplay.Clicked += OnReplay;
         _btnStageSelection.Clicked += OnMap;
         (_btnStageSelection.Node.Active, _shopButtonRoot.Active) = (GamePrefs.UnlockShop != 0, GamePrefs.UnlockShop > 1);
-        if (!_btnReplay.Node.Active) _btnStageSelection.Node.Get<Image>()!.Sprite = Art.ButtonGreen; // then this one leads on
+        WayOn.Node.Get<Image>()!.Sprite = Art.ButtonGreen;
         if (_shopButtonRoot.Active) Templates.ShopButton.Copy(_shopButtonRoot).Get<ShopButton>()!.Construct(OnShop);
 
         _txtCountDown.Text = $"{_timeTick}";

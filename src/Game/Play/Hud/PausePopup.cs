@@ -8,6 +8,8 @@ public sealed partial class PausePopup : PopupBehaviour
     private const float TransitionDuration = 0.2f, TitleFall = 700, PanelWithoutMap = 150; // s; units
     private const string Question = "Are you sure you want to quit?\nCurrent progress will be lost.";
 
+    public override Button WayOn => _btnResume;
+
     public static PausePopup? Create(Node parent) => PopupHelper.Open<PausePopup>(Templates.PausePopup, parent);
 
     public override void Close()

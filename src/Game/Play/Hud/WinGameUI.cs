@@ -33,6 +33,8 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
         _currentState = _arriveState;
     }
 
+    public Button WayOn => _btnNextStage;
+
     private static MainGame? Game => MainGame.Instance;
     private static CurrencyBar? CoinBar => MainGameUI.Instance?.CoinBar;
 

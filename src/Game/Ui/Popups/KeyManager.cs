@@ -23,12 +23,7 @@ public static class KeyManager
         var newest = _listeners[^1];
         newest.OnUpdateKey();
         if (EnterPressed) _entered = newest;
-        if (EnterReleased && _entered == newest) GreenButton(((Component)newest).Node)?.Fire(); // as it goes up: a fight below would hear the press
+        if (EnterReleased && _entered == newest && newest.WayOn is { IsInteractable: true, Node.ActiveInTree: true } button)
+            button.Fire(); // as the key goes up: a fight below would hear the press
     }
-
-    // In every screen green leads on. What takes gems or a video shows it, and is left to the mouse.
-    private static Button? GreenButton(Node screen) => screen.Parent?.Children.Skip(screen.Index) // the card of a stage has its buttons beside it
-        .SelectMany(static node => node.AllBelow<Button>()).FirstOrDefault(static button => button.IsInteractable
-            && button.Node.Get<Image>()?.Sprite == Art.ButtonGreen
-            && !button.Node.AllBelow<Image>().Any(static icon => icon.Sprite == Art.IconVideo || icon.Sprite == Art.IconGem));
 }

@@ -5,10 +5,13 @@ public sealed class MessagePopup(Node contentTransform) : PopupBehaviour
 {
     private readonly List<Button> _buttons = [];
     private BasePopupController? _controller;
+    private Button? _yes;
     private bool _enableBGClick = true;
 
     /// <summary>Also for the back key.</summary>
     public bool BackgroundClickEnabled { set => _enableBGClick = value; }
+
+    public override Button? WayOn => _yes;
 
     public static MessagePopup CreateMessage(string message, Callback? onClose)
     {
@@ -86,6 +89,7 @@ public sealed class MessagePopup(Node contentTransform) : PopupBehaviour
         var copy = template.Copy(parent);
         var button = copy.Get<Button>()!;
         _buttons.Add(button);
+        if (buttonType == BasePopupController.ButtonType.Yes) _yes = button;
         button.Clicked += () => TriggerButton(buttonType);
         return copy;
     }

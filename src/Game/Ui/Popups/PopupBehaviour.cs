@@ -16,6 +16,8 @@ public abstract class PopupBehaviour : Component, IKeyEventListener
     /// <summary>Those that exist, the closing ones too.</summary>
     public static int PopupCount { get; private set; }
 
+    public virtual Button? WayOn => null;
+
     protected virtual float _fadeInDuration => 0.2f; // s
 
     public virtual void OnUpdateKey()
