@@ -39,6 +39,7 @@ internal sealed record Entry(string File, string Group, string? Title, IReadOnly
     private static string GroupOf(Drawing drawing) => drawing.Folder switch
     {
         _ when SeenFirst.Contains(drawing.Name) => Opening,
+        "World" when drawing.Name.StartsWith("Potion", StringComparison.Ordinal) => Heroes, // the truck sells them
         "World" => Zones.FirstOrDefault(zone => drawing.Name.StartsWith(zone, StringComparison.Ordinal)) ?? drawing.Folder,
         "Interface" when drawing.Name.StartsWith("Offer", StringComparison.Ordinal) => "Offers", // the shop's posters, larger than all else together
         _ => drawing.Folder,
