@@ -13,14 +13,15 @@ public static partial class GameDataManager
     private static List<UserData>? _userDatas;
     private static UserData? _userData;
     private static GameData? _gameData;
-    private static bool _dirty, _isUnreadable, _complained;
+    private static bool _dirty = true; // until the first save has shown that the disk takes it
+    private static bool _isUnreadable, _complained;
     private static string? _complaint; // about the disk
     private static SyncResult _untold;
 
     static GameDataManager() => World.Cleared += static () =>
     {
         (_userDatas, _userData, _gameData, _complaint, _untold) = (null, null, null, null, SyncResult.None);
-        _dirty = _isUnreadable = _complained = PropertyController.Dirty = false;
+        (_dirty, _isUnreadable, _complained, PropertyController.Dirty) = (true, false, false, false);
     };
 
     public static GameData GameData => _gameData ??= new();
@@ -154,7 +155,7 @@ public static partial class GameDataManager
     // A backup or a virus scanner may hold the file for a moment; whoever took that for "no file" would begin anew and save over everything.
     private static void ReadFile(double lastTry, Callback then)
     {
-        if (Folder.Data.TryRead(FileName, out var bytes)) (_userDatas, _dirty) = (ReadRecords(bytes), true); // saved again, to see whether the disk takes it
+        if (Folder.Data.TryRead(FileName, out var bytes)) _userDatas = ReadRecords(bytes);
         else if (Clock.Now < lastTry)
         {
             Outside.Post(() => ReadFile(lastTry, then));
@@ -182,8 +183,7 @@ public static partial class GameDataManager
     private static List<UserData>? ReadBackup()
     {
         var records = Folder.Data.Read(FileName + Folder.BackupEnding) is { } bytes ? SavedRecords.Read(bytes) : null;
-        _dirty = records != null;
-        if (_dirty) Log.Warning("The saved game before the last one is in use.");
+        if (records != null) Log.Warning("The saved game before the last one is in use.");
         return records;
     }
 
