@@ -251,6 +251,18 @@ public sealed class PieceTests
         Assert.Equal(5, MainGame.CollectedCoin);
     }
 
+    [Fact]
+    public void A_lift_that_rises_past_a_landing_takes_nobody_up_who_only_runs_against_its_side()
+    {
+        using var arena = new Arena("hero 6 4\nground 0 2 40 2\nplank 5 4 3 catches\nslab 8 5.5 3 1 move=Vertical move.ahead=2");
+        arena.World.Press(KeyCode.Right);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            arena.World.Frame();
+            Assert.InRange(HeightOf(arena.Hero), 0, 4.1f);
+        }
+    }
+
     [Theory]
     [InlineData(3, "move.back=6")]
     [InlineData(24, "move.ahead=6")]

@@ -6,6 +6,7 @@ namespace WildFive;
 public abstract partial class Entity
 {
     private const float SnapDistance = 10; // how far down it looks for ground
+    private const float CatchHeight = 0.2f;  // a lift farther from his feet takes nobody over
     private const float LyingHeight = 0.4f, HeadRoom = 0.75f; // of one who lies; from his middle
 
     private Node? _transformParent; // where it hangs when nothing carries it
@@ -80,7 +81,7 @@ public abstract partial class Entity
     }
 
     /// <summary>From a lift that goes down onto a catcher, and from a catcher onto a lift that goes up.</summary>
-    protected bool IsTakenOver(ContactBox platform) => Platform != null
+    protected bool IsTakenOver(ContactBox platform) => Platform != null && Math.Abs(platform.Top() - Collider.Bottom()) < CatchHeight
         && ((platform.Node.Get<EntityCatcher>() != null && Platform.Node.Get<IMoveable>() is { DeltaY: < 0 })
             || (Platform.Node.Get<EntityCatcher>() != null && platform.Node.Get<IMoveable>() is { DeltaY: > 0 }));
 
