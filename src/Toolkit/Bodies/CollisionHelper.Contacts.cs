@@ -9,7 +9,7 @@ public sealed partial class CollisionHelper
     {
         set
         {
-            if (value.Right() <= _collider.Right() && (!_leftCollider.Exists() || value.Right() > _leftCollider.Right())) Store(out _leftCollider, value);
+            if (IsAtLeft(value) && (!_leftCollider.Exists() || value.Right() > _leftCollider.Right())) Store(out _leftCollider, value);
         }
     }
 
@@ -17,7 +17,7 @@ public sealed partial class CollisionHelper
     {
         set
         {
-            if (value.Left() >= _collider.Left() && (!_rightCollider.Exists() || value.Left() < _rightCollider.Left())) Store(out _rightCollider, value);
+            if (IsAtRight(value) && (!_rightCollider.Exists() || value.Left() < _rightCollider.Left())) Store(out _rightCollider, value);
         }
     }
 
@@ -30,28 +30,29 @@ public sealed partial class CollisionHelper
         }
     }
 
-    /// <summary>Who stands is not pressed into his floor but pushed out beside the ceiling.</summary>
+    /// <summary>Who stands is not pressed into his floor.</summary>
     public ContactBox TopCollider
     {
         set
         {
-            if (value.Bottom() < _collider.Bottom() || (_topCollider.Exists() && value.Bottom() >= _topCollider.Bottom())) return;
-            if (_bottomCollider.Exists()) NudgeAside(value);
-            else Store(out _topCollider, value);
+            if (_bottomCollider.Exists() || value.Bottom() < _collider.Bottom()) return;
+            if (!_topCollider.Exists() || value.Bottom() < _topCollider.Bottom()) Store(out _topCollider, value);
         }
     }
 
     public void OnTriggerEnterPlatform(ContactBox platform)
     {
         float dx = _owner.DeltaX, dy = _owner.DeltaY;
-        var isSolid = !platform.IsOneway();
-        if (dx == 0 && dy == 0 && !(isSolid && platform.IsMoveable())) return;
+        if (dx == 0 && dy == 0) return;
         if (dy == 0 && CanStand(platform))
         {
             if (_owner.MovedX != 0) ForwardPlatform(platform); // who is carried there stays where he stands
+            return;
         }
-        else if (isSolid) Meet(platform, dx, dy);
-        else if (dy < 0 && (dx == 0 ? WasAbove(platform, dy) : ColliderHelper.IsCollideBottom(_collider, platform, dx, dy))) BottomCollider = platform;
+        var isFalling = dy < 0;
+        if (platform.Node.Get<IMoveable>() is { } mover) (dx, dy) = (dx - mover.DeltaX, dy - mover.DeltaY); // it came to meet him
+        if (!platform.IsOneway()) SetCollider(platform, dx, dy);
+        else if (isFalling && dy < 0 && ColliderHelper.IsCollideBottom(_collider, platform, dx, dy)) BottomCollider = platform;
     }
 
     public void OnTriggerEnterBlock(ContactBox block)
@@ -93,6 +94,8 @@ public sealed partial class CollisionHelper
         }
     }
 
+    private bool IsAtLeft(ContactBox col) => col.Right() <= _collider.Right();
+    private bool IsAtRight(ContactBox col) => col.Left() >= _collider.Left();
     private bool IsMoved => _owner.DeltaX != 0 || _owner.DeltaY != 0;
 
     private void LeavePlatform(ContactBox platform)
@@ -103,7 +106,7 @@ public sealed partial class CollisionHelper
         else OnLostPlatform?.Invoke(platform);
     }
 
-    private ContactBox? GetAdjacentPlatform(ContactBox platform)
+    private ContactBox? GetAdjacentPlatform(ContactBox? platform = null)
     {
         var own = _collider.Edges();
         var strip = new Bounds(own.Left, own.Bottom - Eps, own.Right, own.Bottom);
@@ -120,13 +123,8 @@ public sealed partial class CollisionHelper
     private ContactBox? GetPassedGround()
     {
         if (_owner.Platform is not { } floor || _owner.DeltaY >= 0 || _owner.MovedY != 0) return null;
-        return GetPassedGround(-_owner.DeltaY, floor);
-    }
-
-    private ContactBox? GetPassedGround(float way, ContactBox? floor = null)
-    {
         var (left, bottom, right, _) = _collider.Edges();
-        var before = bottom + way;
+        var before = bottom - _owner.DeltaY;
         var count = Contacts.In(new(left, bottom, right, before), Cache.Colliders, LayerMasks.DefaultOrPlatform);
         for (var i = 0; i < count; i++)
         {
@@ -136,18 +134,11 @@ public sealed partial class CollisionHelper
         return null;
     }
 
-    // Ground that moves comes to a body also when the body stands: the way between them counts.
-    private void Meet(ContactBox ground, float dx, float dy)
-    {
-        if (ground.Node.Get<IMoveable>() is { } mover) (dx, dy) = (dx - mover.DeltaX, dy - mover.DeltaY);
-        if (Math.Abs(dx) > Eps || Math.Abs(dy) > Eps) SetCollider(ground, dx, dy);
-    }
-
     // Where a solid thing was met: by the way of the body, and in a slanting step by what it came over.
     private void SetCollider(ContactBox col, float dx, float dy)
     {
-        if (dy < 0 && (dx == 0 || (ColliderHelper.IsCollideBottom(_collider, col, dx, dy) && !GoesOnAbove(col)))) BottomCollider = col;
-        else if (dy > 0 && (dx == 0 || (ColliderHelper.IsCollideTop(_collider, col, dx, dy) && !GoesOnBelow(col)))) TopCollider = col;
+        if (dy < 0 && ColliderHelper.IsCollideBottom(_collider, col, dx, dy) && !GoesOnAbove(col)) BottomCollider = col;
+        else if (dy > 0 && ColliderHelper.IsCollideTop(_collider, col, dx, dy) && !GoesOnBelow(col)) TopCollider = col;
         else SetHCollider(col, dx);
     }
 
@@ -156,10 +147,6 @@ public sealed partial class CollisionHelper
         if (dx < 0) LeftCollider = col;
         else RightCollider = col;
     }
-
-    // Whether the feet were over it before the step: ground that comes from the side, or comes back, lifts nobody.
-    private bool WasAbove(ContactBox platform, float dy) =>
-        _collider.Bottom() - dy >= platform.Top() - Math.Max(0, platform.Node.Get<IMoveable>()?.DeltaY ?? 0) - StepHeight;
 
     private bool CanStand(ContactBox col) => Math.Abs(col.Top() - _collider.Bottom()) <= StepHeight && !GoesOnAbove(col);
 
@@ -185,22 +172,5 @@ public sealed partial class CollisionHelper
     {
         side = col;
         _isDirty = true;
-    }
-
-    // To the end past which it reaches, else to the nearer one.
-    private void NudgeAside(ContactBox ceiling)
-    {
-        const float padding = Measures.CollisionPadding;
-        Bounds own = _collider.Edges(), piece = ceiling.Edges();
-        var x = _owner.Node.Position.X;
-        var toLeft = own.Left < piece.Left || (own.Right <= piece.Right && x - piece.Left < piece.Right - x);
-        var shift = toLeft ? piece.Left - own.Right - padding : piece.Right - own.Left + padding;
-        _owner.Node.Position += new Vector3(shift, 0, 0);
-        if (toLeft) _rightCollider = ceiling; // or he would walk back into it before the contact ends
-        else _leftCollider = ceiling;
-
-        if (_bottomCollider is not { } floor || (_collider.Right() >= floor.Left() && _collider.Left() <= floor.Right())) return;
-        _bottomCollider = null;
-        OnOutOfPlatform?.Invoke(floor);
     }
 }

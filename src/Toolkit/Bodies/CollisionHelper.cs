@@ -4,7 +4,8 @@ namespace WildFive;
 
 /// <summary>
 /// Keeps a walking body on and against platforms. It holds at most one collider per side, the nearest one.
-/// <see cref="Fix"/> cancels what would go into a side, contacts fill and free the sides, <see cref="OnUpdate"/> pushes the body out and tells what it met.
+/// <see cref="Fix"/> cancels what would go into a side, contacts fill and free the sides, <see cref="OnUpdate"/> pushes the body out, also of solid ground
+/// that it did not meet by itself, and tells what it met.
 /// </summary>
 public sealed partial class CollisionHelper
 {
@@ -68,12 +69,26 @@ public sealed partial class CollisionHelper
     public void OnUpdate()
     {
         if (GetPassedGround() is { } ground) ForwardPlatform(ground);
-        if (!_isDirty)
-        {
-            StayOut();
-            return;
-        }
-        PushOut();
+        if (_isDirty) PushOut();
+        LeaveGround();
+        if (_isDirty) Tell();
+    }
+
+    // Feet rest exactly on their floor; all other sides keep the padding. A foe who has gone past in the meantime pushes nobody over to his other side.
+    private void PushOut()
+    {
+        const float padding = Measures.CollisionPadding;
+        var own = _collider.Edges();
+        float x = 0, y = 0;
+        if (_leftCollider.Exists() && IsAtLeft(_leftCollider)) x += _leftCollider.Right() - own.Left + padding;
+        if (_rightCollider.Exists() && IsAtRight(_rightCollider)) x -= own.Right - _rightCollider.Left() + padding;
+        if (_bottomCollider.Exists()) y += _bottomCollider.Top() - own.Bottom;
+        if (_topCollider.Exists()) y -= own.Top - _topCollider.Bottom() + padding;
+        _owner.Node.Position += new Vector3(x, y, 0);
+    }
+
+    private void Tell()
+    {
         _isDirty = false;
         var floor = _bottomCollider.OrNone();
         if (floor != null && floor.IsPlatform() && floor != _owner.Platform)
@@ -86,47 +101,6 @@ public sealed partial class CollisionHelper
         TellSide(_leftCollider);
         TellSide(_rightCollider);
     }
-
-    // Feet rest exactly on their floor; all other sides keep the padding.
-    private void PushOut()
-    {
-        const float padding = Measures.CollisionPadding;
-        var own = _collider.Edges();
-        float x = 0, y = 0;
-        if (_leftCollider.Exists()) x += _leftCollider.Right() - own.Left + padding;
-        if (_rightCollider.Exists()) x -= own.Right - _rightCollider.Left() + padding;
-        if (_bottomCollider.Exists()) y += _bottomCollider.Top() - own.Bottom;
-        _owner.Node.Position += new Vector3(x, y, 0);
-        if (_topCollider.Exists()) StayBelow(_topCollider);
-    }
-
-    // A ceiling that comes down presses nobody into his floor: where there is no room left, he goes out beside it.
-    private void StayBelow(ContactBox ceiling)
-    {
-        if (!_bottomCollider.Exists())
-        {
-            var way = _collider.Top() - ceiling.Bottom() + Measures.CollisionPadding;
-            _owner.Node.Position -= new Vector3(0, way, 0);
-            if (GetPassedGround(way) is not { } floor) return;
-            _owner.Node.Position += new Vector3(0, floor.Top() - _collider.Bottom(), 0);
-            Store(out _bottomCollider, floor);
-        }
-        if (_collider.Top() <= ceiling.Bottom()) return;
-        _topCollider = null;
-        NudgeAside(ceiling);
-    }
-
-    // Moving ground carries the body on against a wall that it touches already, and no new contact tells of it.
-    private void StayOut()
-    {
-        float x = 0;
-        if (IsGround(_leftCollider)) x = Math.Max(_leftCollider!.Right() - _collider.Left(), 0);
-        if (IsGround(_rightCollider)) x -= Math.Max(_collider.Right() - _rightCollider!.Left(), 0);
-        if (x != 0) _owner.Node.Position += new Vector3(x + Math.Sign(x) * Measures.CollisionPadding, 0, 0);
-        if (_topCollider is { } ceiling && IsGround(ceiling) && _collider.Top() > ceiling.Bottom()) StayBelow(ceiling);
-    }
-
-    private static bool IsGround(ContactBox? side) => Blocks(side) && side!.IsPlatform();
 
     private void TellSide(ContactBox? side)
     {

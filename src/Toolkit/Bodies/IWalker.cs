@@ -20,4 +20,7 @@ public interface IWalker
 
     /// <summary>Whether an enemy stands in the way; only the hero is ever stopped by one.</summary>
     bool IsStoppedBy(ContactBox enemy);
+
+    /// <summary>Whether this ground is none for it.</summary>
+    bool FallsThrough(ContactBox ground);
 }

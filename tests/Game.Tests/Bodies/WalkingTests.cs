@@ -153,6 +153,21 @@ public sealed class WalkingTests : IDisposable
         Assert.Equal(2.1f - Configs.CollisionPadding, Corner.Y + 1, 0.0001f);
     }
 
+    [Theory]
+    [InlineData(1.3f, 5, 0.95f)]    // brought into the wall
+    [InlineData(0.8f, 0.9f, -0.55f)] // a press comes down, and right of it is the wall
+    public void Whoever_was_brought_into_solid_ground_goes_out_to_the_nearest_free_place(float x, float press, float end)
+    {
+        Platform("floor", -5, 0, width: 10);
+        Platform("wall", 2, 0.9f);
+        Start(0, 0.1f);
+        Go(0, -0.2f);
+        Platform("press", 0.5f, press + 0.9f, width: 1.2f);
+        _walker.Node.Position = new(x + 0.5f, 0, 0);
+        Go(0, 0, 2);
+        Assert.Equal(new Vector2(end, 0), Corner);
+    }
+
     [Fact]
     public void Whoever_walks_off_hears_it_and_whose_floor_goes_as_well()
     {

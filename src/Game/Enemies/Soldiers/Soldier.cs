@@ -35,6 +35,7 @@ public sealed partial class Soldier : Enemy
     public override System.Numerics.Vector2 ShadowScale => EnemyType == EnemyType.CrimsonBull ? new(2.2f, 1.3f) : base.ShadowScale;
     public override bool Damageable => _agent.Damageable;
     public override bool Stunning => _agent == _stun;
+    public override bool FallsThrough(ContactBox ground) => ground == IgnorePlatform;
     public override bool EnableToOverlap(Player player) => IsAir || player.IsAir || Died || _agent.CanBeOverlaped;
 
     protected override SoundID HitSound => SoundID.None; // his states answer
@@ -100,7 +101,7 @@ public sealed partial class Soldier : Enemy
         if (other.IsPlatform())
         {
             if (other == Platform) _collisionHelper.SetBottom(other);
-            else if (other != IgnorePlatform) EnterPlatform(other);
+            else if (!FallsThrough(other)) EnterPlatform(other);
         }
         else if (other.IsBlock())
         {

@@ -181,6 +181,7 @@ public abstract partial class Entity : ObjectBehaviour, IWalker, IDamageable
     public virtual void OnGameFinished(bool win) { }
     public virtual void OnPlayerRevived() { }
     public virtual bool IsStoppedBy(ContactBox enemy) => false;
+    public virtual bool FallsThrough(ContactBox ground) => false;
 
     public virtual void OnFixedUpdate() => DeltaX = DeltaY = MovedX = MovedY = 0;
 
