@@ -48,30 +48,20 @@ public sealed class Chest(int hp = 1, bool standable = false, params ChestItem[]
         if (!data.IsSenderPlayer || _hp <= 0) return false;
         ShowHit(data);
         _hp -= data.Damage;
-        if (_hp <= 0) Run(Break());
+        if (_hp <= 0) Open();
         else Shake(data.HDirection);
         return true;
     }
 
-    /// <summary>Without a blow.</summary>
     public void Open()
     {
-        if (_hp <= 0) return;
-        _hp = 0;
-        Run(Break());
-    }
-
-    // A step later: who lands on it with the blow that breaks it has to stand there before it can go from under him.
-    private IEnumerable<Wait> Break()
-    {
-        yield return Wait.Step;
+        if (!Collider.Enabled) return; // it is open
         var (place, height) = (Node.Position, Collider.Height() / 2);
         Collider.Enabled = false;
         EffectManager.PlayEffect2(DestroyedEffect, place);
         var rangeType = ItemConfig.GetForceRangeType(items.Sum(static item => Math.Max(item.Count, 0)));
         foreach (var item in items)
             if (item.Count > 0) ItemSpread.SpreadItem2(item.Type, place + new Vector3(Spread.Variance(), height, 0), item.Count, item.Level, rangeType);
-        yield return Wait.Step; // he has to hear that his ground is gone while it is still known as such
         Node.Destroy();
     }
 }

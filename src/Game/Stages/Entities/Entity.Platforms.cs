@@ -43,7 +43,7 @@ public abstract partial class Entity
     {
         if (Platform != platform)
         {
-            Platform = platform;
+            (Platform, MovedY) = (platform, 0); // from now on it falls only if its ground goes
             Node.Attach(platform.Node);
         }
         Node.SetPositionY(platform.Top());
