@@ -20,4 +20,14 @@ public static class SkinFactory
         EnemyType.Bird => Art.Bird,
         _ => throw new NotSupportedException($"{type} has no figure here"),
     };
+
+    /// <summary>Black from the fire.</summary>
+    public static Sprite BurntFigureOf(EnemyType type) => type switch
+    {
+        EnemyType.Monkey => Art.FxBurnMonkey,
+        EnemyType.Puss => Art.FxBurnPuss,
+        EnemyType.Fox => Art.FxBurnFox,
+        EnemyType.CrimsonBull => Art.FxBurnBull,
+        _ => Art.FxBurnWolf,
+    };
 }

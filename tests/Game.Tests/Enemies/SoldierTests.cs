@@ -219,8 +219,14 @@ public sealed class SoldierTests
         arena.World.Run(1.2f);
         Assert.True(IsSeen());
         Assert.Equal(Enemy.TotalHp - 1, Enemy.Hp);
+        Enemy.JumpUp(SoldierConfig.FallParabola, 2, HDirection.None);
+        arena.World.Run(0.2f);
         Burn(1000);
-        arena.World.Run(1.2f);
+        var burnt = Scenes.Roots.First(static root => root.Below<RigView>()?.Drawing == Art.FxBurnWolf);
+        Assert.True(burnt.Position.Y > 3 * Configs.TileHeight);
+        arena.World.Run(0.6f);
+        Assert.Equal(2 * Configs.TileHeight, burnt.Position.Y, 0.02f);
+        arena.World.Run(0.6f);
         Assert.Empty(Arena.Enemies);
 
         static bool IsSeen() => Enemy.Node.Below<RigView>(inactive: true)!.Enabled;

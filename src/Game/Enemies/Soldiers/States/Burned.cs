@@ -13,28 +13,27 @@ public sealed class Burned : Agent
     public override bool Damageable => !Owner.Died;
     public override bool CanBeOverlaped => Owner.Died;
     public override bool CanBeGrabbed => !Owner.Died;
+    public override bool FallWhenLostPlatform => !Owner.Died;
 
     public override void OnEnter()
     {
         base.OnEnter();
         SoundManager.PlaySound(SoundID.EnemyBurned);
         Owner.StopMove();
-        var effect = EffectFactory.GetBurned(Owner.EnemyType).CreateSibling(Owner.Node, null, flip: Owner.Node.LeftDir());
+        if (Owner.IsAir) Owner.JumpDown(SoldierConfig.FallParabola, HDirection.None);
+        _effect = EffectFactory.GetBurned(Owner.EnemyType).CreateSibling(Owner.Node, null, flip: Owner.Node.LeftDir());
+        _effect.Below<RigView>()!.Drawing = SkinFactory.BurntFigureOf(Owner.EnemyType);
         Owner.ShowFigure(false); // only the burnt one is seen
-        if (Owner.Died)
-        {
-            Owner.SetShow(false);
-            effect.Below<ClipPlayer>()!.Play(Names.Hash("BurnDie"));
-            effect.DelayCall(DieEffectTime, effect.Destroy);
-            Owner.Node.DelayCall(DieTime, Owner.Node.Destroy);
-            _remainTime = -1;
-            return;
-        }
-        (_effect, _remainTime) = (effect, Math.Max(BurnTime, MinTime));
+        _remainTime = Owner.Died ? -1 : Math.Max(BurnTime, MinTime);
+        if (!Owner.Died) return;
+        _effect.Below<ClipPlayer>()!.Play(Names.Hash("BurnDie"));
+        _effect.DelayCall(DieEffectTime, _effect.Destroy);
+        Owner.Node.DelayCall(DieTime, Owner.Node.Destroy);
     }
 
     public override void OnUpdate()
     {
+        _effect?.Position = Owner.Node.Position;
         if (_remainTime <= 0) return;
         _remainTime -= Clock.Delta;
         if (_remainTime > 0) return;
