@@ -37,7 +37,7 @@ public static partial class Templates
         return new("Water")
         {
             new Node("Body", at: new(0, -Configs.TileHeight, 0)) { water }, new Node("Back") { behind }, new Node("Front") { before },
-            new WaterController(water, behind, before) { SplashColor = Colour.Of(splash), DeepColor = Colour.Of(deep) },
+            new WaterController(water, behind, before) { SplashColor = Colour.Of(splash), DeepColor = Colour.Of(deep), SplashOffsetY = -0.1f },
         };
     }
 

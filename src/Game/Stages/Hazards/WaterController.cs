@@ -50,7 +50,11 @@ public sealed class WaterController(SpriteView body, HAnimatedSprite left, HAnim
         SoundManager.PlaySound(SoundID.WaterSplash);
         var splash = EffectFactory.WaterSplash.Create(Node, position + new Vector3(0, SplashOffsetY, 0));
         foreach (var emitter in splash.AllBelow<Emitter>()) emitter.SetStartColor(SplashColor);
-        foreach (var rig in splash.AllBelow<RigView>()) rig.Tint = SplashColor;
+        foreach (var rig in splash.AllBelow<RigView>())
+        {
+            rig.Tint = SplashColor;
+            (rig.SortLayer, rig.Order) = (body.SortLayer, body.Order - 1); // it rises out of the water
+        }
     }
 
     protected override void Frame()
