@@ -26,7 +26,7 @@ public sealed partial class MainGameUI
         _btnPause = new(OnClickPause);
         _popupRoot = new("_popupRoot", Anchor.Fill);
         _shopInGameRoot = new("_shopInGameRoot", Anchor.Fill);
-        var (go, arrow) = (new Label("GO!", 110, Kit.Gold, Kit.Ink), new Image(Art.IconNext) { TakesHits = false });
+        var (go, arrow) = (new Image(Art.HighlightGo) { TakesHits = false }, new Image(Art.IconNext) { TakesHits = false });
         _gogoUI = new(go, arrow);
         Node[] parts =
         [
@@ -35,7 +35,12 @@ public sealed partial class MainGameUI
             _coinBarRoot,
             _gemBarRoot,
             Kit.Button("_btnPause", Art.ButtonBlue, 1776, 22, 118, 106, _btnPause, Kit.Icon(Art.IconPause, 66)),
-            new Widget("_gogoUI", 1400, 250, 380, 200) { _gogoUI, Kit.Words(go, x: -40), new Widget("Arrow", Anchor.Right, size: new(260, 260)) { arrow } },
+            new Widget("_gogoUI", 1400, 250, 380, 200)
+            {
+                _gogoUI,
+                new Widget("Words", Anchor.Centre, new(-40, 0), new(212, 104)) { go }, // one picture: letters would show through each other as they fade
+                new Widget("Arrow", Anchor.Right, size: new(260, 260)) { arrow },
+            },
             _shopInGameRoot, _popupRoot,
         ];
         foreach (var part in parts) Node.Add(part);
