@@ -10,14 +10,14 @@ public class ShadowComponent
     private readonly Node _targetTransform, _shadowTransform;
     private readonly SpriteView _spriteRenderer;
     private readonly ContactBox _targetCollider;
+    private readonly Vector2 _size;
     private ContactBox? _groundCollider;
     private float _raycastCD;
 
     public ShadowComponent(Node target, ContactBox collider, Vector2 size)
     {
-        (_targetTransform, _targetCollider) = (target, collider);
+        (_targetTransform, _targetCollider, _size) = (target, collider, size);
         _shadowTransform = Templates.ItemShadow.Create(target);
-        _shadowTransform.Scale = size;
         _spriteRenderer = _shadowTransform.Get<SpriteView>()!;
     }
 
@@ -32,7 +32,7 @@ public class ShadowComponent
 
     public void Update()
     {
-        if (!_groundCollider.Exists() || !IsCarriedBy(_targetTransform, _groundCollider))
+        if (!_groundCollider.Exists() || !_groundCollider.Enabled || !IsCarriedBy(_targetTransform, _groundCollider))
         {
             _raycastCD -= Clock.Delta;
             if (_raycastCD <= 0) FindGround();
@@ -60,9 +60,11 @@ public class ShadowComponent
             _spriteRenderer.SetAlpha(0);
             return;
         }
-        var (place, top) = (_targetTransform.Position, _groundCollider.Top());
-        _shadowTransform.Position = new Vector3(place.X, top, place.Z);
-        _spriteRenderer.SetAlpha(ShadowGround.Opacity(place.Y - top));
+        var (place, ground, half) = (_targetTransform.Position, _groundCollider.Edges(), _spriteRenderer.Size.X * _size.X / 2);
+        float left = Math.Max(place.X - half, ground.Left), right = Math.Min(place.X + half, ground.Right); // none of it lies on air
+        _shadowTransform.Position = new((left + right) / 2, ground.Top, place.Z);
+        _shadowTransform.Scale = _size with { X = _size.X * Math.Max(0, right - left) / (2 * half) };
+        _spriteRenderer.SetAlpha(ShadowGround.Opacity(place.Y - ground.Top));
     }
 }
 
