@@ -47,10 +47,10 @@ public abstract class FreeBodyHandler(ContactBox collider)
         if ((RightSide.Exists() && x > 0) || (LeftSide.Exists() && x < 0)) x = 0;
     }
 
-    /// <summary>A moving platform carries what touches it.</summary>
+    /// <summary>What moves carries what touches it: platforms, and water.</summary>
     protected void RideOn(ContactBox col)
     {
-        if (col.IsPlatform() && col.IsMoveable()) Body.Attach(col.Node);
+        if (col.IsMoveable()) Body.Attach(col.Node);
     }
 
     protected void Leave(ContactBox col)

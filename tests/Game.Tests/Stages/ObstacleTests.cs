@@ -66,4 +66,14 @@ public sealed class ObstacleTests
         arena.World.Run(2);
         Assert.Equal(2 * Configs.TileHeight, coin.Node.Position.Y, 1);
     }
+
+    [Fact]
+    public void What_floats_on_a_flood_sinks_with_it()
+    {
+        using var arena = new Arena("hero 4 2\nground 0 2 20 2\nwater 20 4 6 4 move=Vertical move.ahead=-2 move.speed=2");
+        var water = Scenes.Find<ObstacleBehaviour>()!.Node;
+        var coin = ItemManager.CreateItem(ItemType.Coin, 1)!;
+        coin.Init(water.Position + new Vector3(2, 1, 0), Vector3.Zero);
+        arena.World.RunUntil(() => coin.Node.Position.Y < 3 * Configs.TileHeight, 3);
+    }
 }
