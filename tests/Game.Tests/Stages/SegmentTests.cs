@@ -31,7 +31,7 @@ public sealed class SegmentTests
     {
         using var arena = new Arena("hero 8 2\nground 0 2 60 2\nfloorline 30 1 30\nceilingline 30 14 30", width: 60);
         var camera = CameraManager.Instance!;
-        foreach (var (x, bottom, top) in new[] { (10, 0, 14.4f), (40, 0.9f, 12.6f) })
+        foreach (var (x, bottom, top) in new[] { (10, 0.2f, 14.4f), (40, 0.9f, 12.6f) }) // a little soil is left for shakes
         {
             camera.Node.Position = new(x, 7, 0);
             Assert.Equal(bottom, camera.DeadBoundBottom - Camera.UsualHalfHeight, 0.001f);

@@ -12,19 +12,20 @@ public sealed partial class StageBuilder
         (["Layer3MiddleBare", "Layer3Middle", "Layer3MiddleBare"], new(0.65f, 0.84f)), (["Layer4Near"], new(0.4f, 0.72f)),
     ];
 
+    private const float ShakeRoom = 0.2f; // below the picture: whatever shakes it shows no end of the earth
     private const float LookUp = 2; // tiles above the ground he stands on: the country says more than the soil
 
     private Node BuildCamera()
     {
         var half = Camera.UsualHalfHeight;
         var top = Math.Max(2 * half, _height * H);
-        var (floors, ceilings) = (Lines("floorline", 0), Lines("ceilingline", top));
+        var (floors, ceilings) = (Lines("floorline", ShakeRoom), Lines("ceilingline", top));
         return new("Camera", at: new(half * Camera.Aspect, half, 0))
         {
             new Camera(),
             new CameraManager(floors, ceilings)
             {
-                DeadBoundLeft = 0, DeadBoundRight = Width * W, DeadBoundBottom = half, DeadBoundTop = top - half, Lift = LookUp * H,
+                DeadBoundLeft = 0, DeadBoundRight = Width * W, DeadBoundBottom = half + ShakeRoom, DeadBoundTop = top - half, Lift = LookUp * H,
             },
             new Widget("Screen") { new Canvas(), new IgnoreRaycast(), new MainGameUI() },
         };
