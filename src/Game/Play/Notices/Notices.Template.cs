@@ -5,10 +5,11 @@ namespace WildFive;
 public static partial class Templates
 {
     private const int NoteOrder = 200;
-    private const float HighlightHeight = 3.1f, NoteHeight = 1.4f; // over the middle of the picture, over a thing: the hero below stays visible
+    private const float HighlightHeight = 3.1f, BriefHeight = 3.5f, NoteHeight = 1.4f; // over the middle of the picture, over a thing: the hero stays visible
+    private const float BriefSize = 0.6f;
 
-    public static readonly Template FightText = Highlight(Art.HighlightFight), SecretAreaText = Highlight(Art.HighlightSecretArea),
-        StageClearText = Highlight(Art.HighlightStageClear), FinalWaveText = Highlight(Art.HighlightFinalWave);
+    public static readonly Template StageClearText = Highlight(Art.HighlightStageClear, 1.3f, HighlightHeight), FightText = Brief(Art.HighlightFight),
+        SecretAreaText = Brief(Art.HighlightSecretArea), FinalWaveText = Brief(Art.HighlightFinalWave);
 
     public static readonly Template NotificationText = new(() => new Node("Note")
     {
@@ -17,18 +18,21 @@ public static partial class Templates
         new Node("Text", at: new(0, NoteHeight, 0)) { new SpriteView { SortLayer = SortLayers.Character, Order = NoteOrder } },
     });
 
-    private static Template Highlight(Sprite words) => new(() => new Node("Highlight")
+    // He has his hands full.
+    private static Template Brief(Sprite words) => Highlight(words, 0.8f, BriefHeight, BriefSize);
+
+    private static Template Highlight(Sprite words, float stay, float height, float size = 1) => new(() => new Node("Highlight")
     {
-        new AutoDestroy(2),
-        new PopUp { Stay = 1.3f },
-        new Node("Text", at: new(0, HighlightHeight, 0)) { new SpriteView(words) { SortLayer = SortLayers.Character, Order = NoteOrder } },
+        new AutoDestroy(PopUp.In + stay + PopUp.Out),
+        new PopUp { Stay = stay },
+        new Node("Text", at: new(0, height, 0)) { new SpriteView(words) { Size = words.Size * size, SortLayer = SortLayers.Character, Order = NoteOrder } },
     });
 }
 
 /// <summary>Springs up, stays a moment, and fades.</summary>
 public sealed class PopUp : Component
 {
-    private const float In = 0.3f, Out = 0.3f; // s
+    public const float In = 0.3f, Out = 0.3f; // s
 
     public float Stay { get; init; } // s
     public float Rise { get; init; } // while it fades

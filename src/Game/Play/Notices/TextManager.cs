@@ -6,6 +6,7 @@ namespace WildFive;
 public static class TextManager
 {
     private const float SavedHeight = 1.5f, UsualHeight = 0.45f;
+    private const float Bars = 1.7f; // below the picture's upper edge: notes stay clear of coins and life
     private const float HighHero = 1.1f, LowerBy = 4.6f; // large words go below a hero who stands high in the picture
 
     private static readonly List<Node> Notices = []; // the oldest first; who waits is switched off
@@ -26,7 +27,9 @@ public static class TextManager
     {
         var height = text == NotificationText.Saved ? SavedHeight : UsualHeight;
         var note = Templates.NotificationText.Create(position + new Vector3(0, height, 0));
-        note.Below<SpriteView>()!.Sprite = SpriteFactory.GetNotificationText(text);
+        var words = note.Below<SpriteView>()!;
+        words.Sprite = SpriteFactory.GetNotificationText(text);
+        if (Camera.Main is { } camera) words.Node.SetPositionY(Math.Min(words.Node.Position.Y, camera.Node.Position.Y + camera.HalfHeight - Bars));
         Show(note, callback);
     }
 
