@@ -148,7 +148,7 @@ public static class Fx
         {
             var part = parts[i].Build();
             var view = part.Get<View>()!;
-            (view.SortLayer, view.Order) = (SortLayers.Character, IsSoft(view) ? Back : Front + i);
+            (view.SortLayer, view.Order) = (SortLayers.Character, IsGround(view) ? SortingOrders.SpecialSkillOverlay - 1 : IsSoft(view) ? Back : Front + i);
             effect.Add(part);
         }
         return effect;
@@ -165,6 +165,9 @@ public static class Fx
         }
         return effect;
     }
+
+    // It grows dark with the stage.
+    private static bool IsGround(View view) => view is RigView rig && rig.Drawing == Art.FxSew;
 
     private static bool IsSoft(View view) => view switch
     {

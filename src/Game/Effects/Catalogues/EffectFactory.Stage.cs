@@ -6,10 +6,10 @@ public static partial class EffectFactory
     public static readonly Template Landing = Fx.Effect(Fx.Clip(Art.FxPuffs, "Land", 0.35f, Fx.Cream)),
         EnemyAppear = Fx.Effect(Fx.Clip(Art.FxPuffs, "Appear", 0.8f, "#D9C6F2"));
 
-    /// <summary>One, two, and three or more tiles wide.</summary>
+    /// <summary>One, two, three, and four or more tiles wide.</summary>
     public static readonly Template[] PlatformAppears =
     [
-        .. new[] { "Appear1", "Appear2", "Appear3" }.Select(clip => Fx.Effect(Fx.Clip(Art.FxSew, clip, 0.5f))),
+        .. new[] { "Appear1", "Appear2", "Appear3", "Appear4" }.Select(clip => Fx.Effect(Fx.Clip(Art.FxSew, clip, 0.5f))),
     ];
 
     public static readonly Template PlatformBreak =
