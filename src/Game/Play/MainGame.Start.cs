@@ -29,11 +29,12 @@ public sealed partial class MainGame
         hero.SetShow(false);
         hero.SetImmortal(-1); // nobody steers him yet
         var truck = Templates.PlayerTruck.Copy().Get<DeployTruck>()!;
-        truck.ShowHero(hero.PlayerType);
+        DeployTruck.ShowHero(truck.Node, hero.PlayerType);
         truck.Construct(hero.Node.Position, () =>
         {
             if (GameManager.BoosterEquipped) MissionManager.OnUseBooster();
             hero.SetShow(true);
+            EffectManager.PlayLandingEffect(hero.Node);
             AppearBoosters(hero);
         }, () =>
         {

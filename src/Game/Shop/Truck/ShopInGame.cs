@@ -61,6 +61,7 @@ public sealed class ShopInGameTruck : Component
     protected override void Created()
     {
         _truckAnimator = Node.Below<ClipPlayer>();
+        DeployTruck.ShowHero(Node, GamePrefs.PlayerType);
         Atlas.Current.Expect(Art.ShopTruck); // large, in the shop: nobody waits for it there
     }
 
