@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive;
 
 /// <summary>A card that unrolls and rolls up.</summary>
@@ -127,12 +129,14 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
     Node spawnKey, Label replaceCoin, Button replaceByCoin, Button replaceByVideo, Label finishGem, Button finish)
     : MissionPanelBehaviour, IKeyEventListener
 {
+    private const float WaysHeight = 142; // of the row of buttons
+
     private int _coinToReplace, _gemToFinish;
 
     /// <summary>Whether there was another mission.</summary>
     public Func<bool> ReplaceDelegate { private get; set; } = static () => false;
-    public System.Numerics.Vector3 SpawnCoinPosition => spawnCoin.Position;
-    public System.Numerics.Vector3 SpawnKeyPosition => spawnKey.Position;
+    public Vector3 SpawnCoinPosition => spawnCoin.Position;
+    public Vector3 SpawnKeyPosition => spawnKey.Position;
 
     public override void Construct(Mission mission)
     {
@@ -143,6 +147,7 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
         desc.Text = mission.GetDescription();
         progressBar.Construct(mission.Total, mission.Count, showCompleted: true);
         (rewardCoin.Text, rewardKey.Text, replaceCoin.Text, finishGem.Text) = ($"{reward.Coin}", $"{reward.Key}", $"{_coinToReplace}", $"{_gemToFinish}");
+        OfferWays();
     }
 
     public void ReplaceByCoin()
@@ -224,7 +229,9 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
 
     protected override void OnMissionProgressChanged(Mission mission)
     {
-        if (mission == Mission) progressBar.NextCount = mission.Count;
+        if (mission != Mission) return;
+        progressBar.NextCount = mission.Count;
+        OfferWays();
     }
 
     protected override void Created()
@@ -254,5 +261,14 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
                 || (hit.Above<TouchPanel>() == null && hit.Above<PopupBehaviour>() == null && hit.Above<FullMissionPanel>() != this)) Hide();
             return;
         }
+    }
+
+    // Nobody needs to get rid of what is done. The card is lower then, and stands where it stood.
+    private void OfferWays()
+    {
+        var isOpen = !Mission.IsCompleted;
+        if (finish.Node.Active == isOpen) return;
+        replaceByCoin.Node.Active = replaceByVideo.Node.Active = finish.Node.Active = isOpen;
+        ((Widget)Node).UpperRight += new Vector2(0, isOpen ? WaysHeight : -WaysHeight);
     }
 }
