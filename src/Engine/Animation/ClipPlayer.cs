@@ -79,6 +79,16 @@ public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = n
         BeginFirst();
     }
 
+    /// <summary>Plays on by so much. Only what is shown while the game is covered has to be asked.</summary>
+    public void Advance(float seconds)
+    {
+        if (Clip is not { } clip) return;
+        Played += seconds;
+        if (!Pass(clip, _time + seconds)) return;
+        clip.Moves?.Invoke(Node, (float)_time / clip.Length);
+        if (_time >= clip.Length && _state?.Next is { } next && Find(Names.Hash(next)) is { } follower) Begin(follower);
+    }
+
     protected override void SwitchedOn()
     {
         if (_state == null) BeginFirst();
@@ -150,15 +160,6 @@ public sealed class ClipPlayer(ClipSet? clips = null, Controller? controller = n
         (_time, _told) = (0, -1);
         Begun++;
         Clip?.Moves?.Invoke(Node, 0); // it may begin after this frame's animation
-    }
-
-    private void Advance(float seconds)
-    {
-        if (Clip is not { } clip) return;
-        Played += seconds;
-        if (!Pass(clip, _time + seconds)) return;
-        clip.Moves?.Invoke(Node, (float)_time / clip.Length);
-        if (_time >= clip.Length && _state?.Next is { } next && Find(Names.Hash(next)) is { } follower) Begin(follower);
     }
 
     // Round by round; false, when somebody answered a moment with another clip or switched the node off.

@@ -1,10 +1,14 @@
+using System.Numerics;
+
 namespace WildFive;
 
-/// <summary>Says plainly that it is no advertisement. The game stands still for five seconds, or until Escape is pressed: then there is no reward.
-/// Whoever is still striking loses nothing.</summary>
-public sealed class AdCard(Label left) : Component
+/// <summary>Says plainly that it is no advertisement: the truck brings the reward, and the hero runs ahead. The game stands still until they are
+/// there, or until Escape is pressed: then there is no reward. Whoever is still striking loses nothing.</summary>
+public sealed class AdCard(Label left, Node procession) : Component
 {
-    private const float Duration = 5; // s
+    private const float Duration = 3; // s
+    private const float Start = -1500, End = 200, Ground = -460; // units from the middle
+    private const float FigureSize = 2.2f;
 
     private float _elapsed; // s
     private Callback<bool>? _closed;
@@ -12,18 +16,26 @@ public sealed class AdCard(Label left) : Component
     /// <param name="closed">Whether it was seen to the end.</param>
     public static void Show(Callback<bool> closed)
     {
-        var text = Kit.Dark("", 200);
+        var text = Kit.Dark("", 150);
+        var procession = new Widget("Procession", Anchor.Centre, new(Start, 0))
+        {
+            Kit.Figure("Truck", new(Art.Truck), "Idle", 0, Ground, FigureSize),
+            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "run", 560, Ground, FigureSize),
+        };
+        DeployTruck.ShowHero(procession, GamePrefs.PlayerType);
         var camera = new Node("AdCamera") { new Camera { IsOverlay = true } };
-        var card = new AdCard(text) { _closed = closed };
+        var card = new AdCard(text, procession) { _closed = closed };
         camera.Add(new Widget("AdCard")
         {
             new Canvas(SortLayers.Overlay), card, new Image(Art.QuiltLevelUp, Fill.Tiled),
-            new Widget("Panel", Anchor.Centre, default, new(1100, 600))
+            Templates.EndFloor(),
+            procession,
+            new Widget("Panel", Anchor.Centre, new(0, 270), new(1100, 400))
             {
                 new Image(Art.Panel, Fill.Sliced),
-                Glow.Shine("Shine", new(0, 10), 480, Kit.Gold),
-                Kit.Words(Kit.Dark("Your reward comes in", 64), y: 190), Kit.Words(text, y: 10),
-                Kit.Words(Kit.Dark("Escape closes this card, without a reward", 36), y: -200),
+                Glow.Shine("Shine", default, 380, Kit.Gold),
+                Kit.Words(Kit.Dark("Your reward comes in", 60), y: 122), Kit.Words(text, y: 2),
+                Kit.Words(Kit.Dark("Escape closes this card, without a reward", 34), y: -128),
             },
         });
         camera.Attach(null);
@@ -38,6 +50,7 @@ public sealed class AdCard(Label left) : Component
     {
         _elapsed += seconds;
         ShowLeft();
+        foreach (var figure in procession.AllBelow<ClipPlayer>()) figure.Advance(seconds);
         var seen = _elapsed >= Duration;
         if (!seen && !Outside.CoverEscaped) return;
         Outside.Cover = null;
@@ -45,5 +58,9 @@ public sealed class AdCard(Label left) : Component
         _closed?.Invoke(seen);
     }
 
-    private void ShowLeft() => left.Text = $"{MathF.Ceiling(Math.Max(0, Duration - _elapsed))}";
+    private void ShowLeft()
+    {
+        left.Text = $"{MathF.Ceiling(Math.Max(0, Duration - _elapsed))}";
+        procession.SetLocalPositionX(float.Lerp(Start, End, Math.Min(1, _elapsed / Duration)));
+    }
 }
