@@ -13,13 +13,14 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
     private const float BonusCoinAdsDelay = 0.5f, BonusCoinAdsDuration = 1.5f, PlayerBonusDelay = 0.5f, PlayerBonusMinDuration = 0.5f,
         PlayerBonusMaxDuration = 1.5f; // s
     private const float SlideWay = 400, SlideTime = 0.4f, TrailBend = 3; // units; s; world units
+    private const float Haste = 8; // times as fast, for who has seen it often
 
     private readonly BaseState _arriveState, _plusStarState, _plusBonusState, _bonusAdsState, _idleState, _leaveState;
     private BaseState _currentState;
     private float _stateTime, _arriveAnimLength, _leaveAnimLength; // s
     private Tween _bottomTween = null!, _topTween = null!; // set when created
     private Timeline? _plusBonusSequence, _bonusAdsSequence;
-    private bool _doubleCoinRewarded;
+    private bool _doubleCoinRewarded, _isHurried;
     private Action? _leaveCallback;
 
     public WinGameUI()
@@ -35,6 +36,7 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
 
     public Button WayOn => _btnNextStage;
 
+    private bool IsCounting => _currentState == _arriveState || _currentState == _plusStarState || _currentState == _plusBonusState;
     private static MainGame? Game => MainGame.Instance;
     private static CurrencyBar? CoinBar => MainGameUI.Instance?.CoinBar;
 
@@ -59,6 +61,7 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
 
     protected override void Frame()
     {
+        if (IsCounting && PopupBehaviour.PopupCount == 0 && (Input.PrimaryPressed || KeyManager.EnterPressed)) Hurry(true);
         _stateTime += Clock.Delta;
         _currentState.Update();
     }
@@ -101,6 +104,13 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
             _starAppears[i].Scale = new Vector2(i < had ? 1 : 0);
             _starAppearParticles[i].Active = false;
         }
+    }
+
+    // A click or Return leads to the buttons at once.
+    private void Hurry(bool hurried)
+    {
+        _isHurried = hurried;
+        Game?.Speed = hurried ? Haste : 1;
     }
 
     private void ChangeState(BaseState state)
@@ -167,6 +177,7 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
             Node.DelayCall(DelayBeforePlusBonus, () => ChangeState(_plusBonusState));
             return;
         }
+        Hurry(false); // it is worth seeing
         _starBar.PlayBarLevelUp(() =>
         {
             if (!this.Exists()) return;
@@ -186,18 +197,27 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
         _plusBonusSequence = new Timeline()
             .At(0, CoinBar?.AddFollow(MainGame.PlayerHPBonusCoin, _hpBonusStartTarget, PlayerBonusDelay, duration))
             .At(0, CoinBar?.AddFollow(MainGame.PlayerManaBonusCoin, _manaBonusStartTarget, PlayerBonusDelay, duration))
+            .At(0, Tween.Count(0, game.PlayerTotalBonusCoin, duration, coins => _txtBonusCoin.Text = BonusText(coins)).Eased(Eases.Linear))
             .At(0, Tween.Value(1, 0, duration, left => ShowBars(game.LastPCHP * left, game.LastPCMana * left)).Eased(Eases.Linear).OnDone(EndPlusBonus));
     }
 
     private void ShowBars(float hp, float mana)
     {
-        _hpBar.ChangeValue(hp);
-        if (Game?.LastPCMana > 0) _manaBar.ChangeValue(mana);
+        Show(_hpBar, hp);
+        if (Game?.LastPCMana > 0) Show(_manaBar, mana);
+
+        // No blow took it: nothing paler stays behind.
+        static void Show(InfoBar bar, float value)
+        {
+            bar.ChangeValue(value);
+            bar.SetVirtualValue(value);
+            bar.Enabled = false;
+        }
     }
 
     private void UpdatePlusBonus()
     {
-        if (!Input.PrimaryPressed) return;
+        if (!_isHurried) return;
         _plusBonusSequence?.Complete();
         CoinBar?.ForceStopUpdateResource();
         EndPlusBonus();
@@ -211,6 +231,7 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
 
     private void EnterIdle()
     {
+        Hurry(false);
         _bottomTween.Restart();
         _txtBonusCoin.Text = BonusText(Game?.PlayerTotalBonusCoin ?? 0);
     }
