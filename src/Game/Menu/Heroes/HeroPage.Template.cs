@@ -15,12 +15,9 @@ public static partial class Templates
     public static readonly Template SkillDot = new(static () => new Widget("Dot", size: new(26, 26)) { Kit.Shown(Art.Dot) });
     public static readonly Template HeroSelectionButtonGroup =
         new(static () => new Widget("Group", size: new(610, 1290)) { new Grid(new(194, 248), new(12, 14)) { Align = Anchor.TopLeft } });
-    public static readonly Template ShopComingSoonButton = new(static () => new Widget("ComingSoon", size: new(194, 248))
-    {
-        Kit.Shown(Art.Cell, Fill.Sliced),
-        new ButtonAppear(),
-        new Widget("Text", Anchor.Fill, size: new(-20, 0)) { new Label("Coming soon", 36, Kit.Quiet) { Wraps = true } },
-    });
+
+    /// <summary>Keeps a place after the last skill or costume; nothing is promised there.</summary>
+    public static readonly Template ShopComingSoonButton = new(static () => new Widget("ComingSoon", size: new(194, 248)) { new ButtonAppear() });
 
     public static readonly Template ShopSkillButton = new(static () =>
     {
@@ -188,8 +185,8 @@ public static class HeroPage
         tabs.OnSelectTab += skills.OnSelectTab;
         tabs.OnSelectTab += costumes.OnSelectTab;
         tabs.OnSelectTab += demonstration.OnSelectTab;
-        preview.OnPreviewNormal += () => Show(action: true, nameY: -315, nameScale: 1);
-        preview.OnPreviewSkill += () => Show(action: false, nameY: -253, nameScale: 0.76f); // makes room for the buttons to press
+        preview.OnPreviewNormal += () => Show(hero: true);
+        preview.OnPreviewSkill += () => Show(hero: false); // the buttons to press take its place
         heroManager.OnChooseCharacter += selectHero.OnChooseCharacter;
         skills.OnSelectSkill += preview.OnSelectSkill;
         skills.OnSelectSkill += inspector.InspectSkill;
@@ -217,13 +214,11 @@ public static class HeroPage
         };
         return new(page, selectHero, heroManager, tabs, costumes, skills);
 
-        void Show(bool action, float nameY, float nameScale)
+        void Show(bool hero)
         {
-            const float duration = 0.17f; // s, as long as the hero changes his size
-            heroManager.ShowButton(action);
+            heroManager.ShowButton(hero);
             name.KillTweens();
-            name.PlaceYTo(nameY, duration);
-            name.ScaleTo(nameScale, duration);
+            name.ScaleTo(hero ? 1 : 0, 0.17f); // s, as long as the hero changes his size
         }
 
         static Widget Margin() => new(size: new(962, 14));
@@ -235,7 +230,7 @@ public static class HeroPage
     {
         const float x = 690, ground = 792;
         var (normal, skill, effects) = (new Node("_normalPoint"), new Node("_skillPoint"), new Node("_effectRoot"));
-        var (bullets, buttons) = (new Widget("_bulletRoot", x, ground, 0, 0), new Widget("_actionButtonRoot", 440, 355, 500, 110) { new Row(14) });
+        var (bullets, buttons) = (new Widget("_bulletRoot", x, ground, 0, 0), new Widget("_actionButtonRoot", 440, 205, 500, 110) { new Row(14) });
         Node[] enemies =
         [
             Templates.PreviewActor("Wolf1", Art.Wolf),

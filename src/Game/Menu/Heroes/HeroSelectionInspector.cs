@@ -125,7 +125,7 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
                 Row(ShopInspectorStatsType.Damage,
                     hero switch { ClexConfig clex => clex.SkillData.Damage, DlexConfig dlex =>
                         dlex.SkillData.Damage, ElexConfig elex => elex.SkillData.Damage, FlexConfig flex => flex.SkillData.Damage, _ => 0 });
-                Row(ShopInspectorStatsType.Combo, Clear);
+                ShowClear();
                 break;
             case SkillType.HoldThrow:
                 Row(ShopInspectorStatsType.Damage, hero.ThrowDamage);
@@ -221,8 +221,11 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
         var (before, after) = (owned == 0 ? 0 : SpecialSkillCombo[owned - 1], SpecialSkillCombo[level - 1]);
         var isBelowMax = owned < SkillType.SpecialSkill.GetMaxLevel();
         if (isBelowMax && (!isHigher || after >= before)) Row(ShopInspectorStatsType.Combo, before, isHigher ? after - before : 0);
-        else Row(ShopInspectorStatsType.Combo, Clear, isHigher && isBelowMax);
+        else ShowClear(isHigher && isBelowMax);
     }
+
+    // Nobody in the picture is left standing.
+    private void ShowClear(bool isBetter = false) => NewRow().Construct(ShopInspectorStatsType.Combo, Clear, isBetter, "Screen");
 
     private void ShowGun(GunData? before, GunData? after, bool isHigher)
     {
