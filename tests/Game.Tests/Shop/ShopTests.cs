@@ -217,6 +217,20 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void A_click_ends_the_show_of_what_a_bought_offer_brings()
+    {
+        OpenMenu();
+        _world.Run(3);
+        Offer(new(ShopOfferType.Coin, 200), new(ShopOfferType.Gem, 30), new(ShopOfferType.ShieldBooster, 2)).OnBuy(true);
+        _world.Run(0.5f);
+        Assert.False(MainMenu.Instance!.UIEnabled);
+        _world.Press(Screen.Size / 2);
+        _world.Lift();
+        _world.Run(0.1f);
+        Assert.True(MainMenu.Instance.UIEnabled);
+    }
+
+    [Fact]
     public void Whoever_keeps_the_shop_open_gets_the_next_offer_when_the_time_of_a_bought_one_is_over()
     {
         OpenMenu();
