@@ -32,6 +32,8 @@ public sealed class StripTests : IDisposable
         { "a surface with something on it", new PlaneSprite { Column = 8, Covered = [(2, 3), (5, 8)], Body = Wide, Border = Cap }, "0 1.8: 1 2, -0.5 0.5: 2 3, 2.7 3.6: 1.5 2, 3.6 4.5: 1 1.5" },
         { "copies at a distance", new TiledSprite { Sprite = Tile, Column = 2, TileWidth = 3 }, "-2 -1: 0 1, 1 2: 0 1" },
         { "a grid of half copies", new TiledSprite2 { Sprite = Wide, Column = 2, Row = 1, Is2x = true, IsColumnOdd = true, Pivot = Pivot.TopLeft }, "0 0.9: 1.5 2, 0.9 1.8: 1 1.5" },
+        { "whole copies in the middle of an odd grid", new TiledSprite2 { Sprite = Wide, Column = 3, Row = 2, Is2x = true, IsCentred = true, Pivot = Pivot.TopLeft },
+            "0 0.45: 1.75 2, 0.45 2.25: 1 2, 2.25 2.7: 1 1.25" },
         { "runs along", new HAnimatedSprite { Sprite = Tile, Width = 2.5f, Offset = -0.25f, Pivot = Pivot.Left }, "0 0.75: 0.25 1, 0.75 1.75: 0 1, 1.75 2.5: 0 0.75" },
         { "has run far", new HAnimatedSprite { Sprite = Tile, Width = 1, Offset = 1000.5f, Pivot = Pivot.Left }, "0 0.5: 0.5 1, 0.5 1: 0 0.5" },
         { "shorter than a copy", new HAnimatedSprite { Sprite = Tile, Width = 0.3f, Offset = -0.5f, Pivot = Pivot.Left }, "0 0.3: 0.5 0.8" },

@@ -55,7 +55,7 @@ public sealed partial class StageBuilder
     {
         var (front, caps) = (FrontOf(piece), piece.Get<bool>("caps"));
         return new(
-            Part<TiledSprite2>(node, new() { Sprite = _look[$"{front}Body"], Is2x = true }),
+            Part<TiledSprite2>(node, new() { Sprite = _look[$"{front}Body"], Is2x = true, IsCentred = true }),
             Part<IITiledBorder2>(node, new() { Sprite = _look[$"{front}Side"], Is2x = true }),
             Part<HTiledBorderSprite>(node, Strip($"{front}Under")),
             Part<HTiledBorderSprite>(node, Strip($"{front}Top")))
@@ -152,7 +152,7 @@ public sealed partial class StageBuilder
 
     private (TiledSprite2, VTiledSegmentSprite, VTiledSegmentSprite, HTiledBorderSprite2, HTiledBorderSprite2) WallsOf(Node node, string material) =>
     (
-        Part<TiledSprite2>(node, new() { Sprite = _look[$"{material}Body"], Pivot = Pivot.TopLeft }),
+        Part<TiledSprite2>(node, new() { Sprite = _look[$"{material}Body"], Pivot = Pivot.TopLeft, IsCentred = material != "Ground" }),
         Part<VTiledSegmentSprite>(node, Side($"{material}Side", false)),
         Part<VTiledSegmentSprite>(node, Side($"{material}Side", true)),
         Part<HTiledBorderSprite2>(node, Edge($"{material}Under")),

@@ -115,6 +115,12 @@ public abstract class MeshBehaviour2 : MeshView
     /// <param name="isOdd">The run begins in the middle of a copy.</param>
     protected static int GetQuadCount(int count, bool is2x, bool isOdd) => !is2x ? count : isOdd ? 1 + (count >> 1) : (count + 1) >> 1;
 
+    /// <summary>Copies of two tiles, as many whole ones as there is room for, in the middle of an odd run.</summary>
+    protected static int GetCentredCount(int count) => (count + 1) / 2 + count % 2;
+
+    protected void AddCentred(float left, float top, float tileWidth, float tileHeight, int row, int column) =>
+        AddTiles(left, top, tileWidth, tileHeight, new(column, true, false, true), new(row, true, false, true));
+
     protected void AddHTiled(float left, float top, float tileWidth, float tileHeight, int count, bool is2x = false, bool isOdd = false) =>
         AddTiles(left, top, tileWidth, tileHeight, new(count, is2x, isOdd), new(1, false, false));
 
@@ -154,11 +160,11 @@ public abstract class MeshBehaviour2 : MeshView
         return true;
     }
 
-    private readonly record struct Tiles(int Count, bool Is2x, bool IsOdd)
+    private readonly record struct Tiles(int Count, bool Is2x, bool IsOdd, bool IsCentred = false)
     {
         public int Step => Is2x ? 2 : 1;
-        public int First => Is2x && IsOdd && Count > 0 ? -1 : 0;
+        public float First => !Is2x || Count == 0 ? 0 : IsCentred ? Count % 2 * -1.5f : IsOdd ? -1 : 0;
 
-        public (float From, float To) Shares(int tile) => ((float)Math.Max(0, -tile) / Step, (float)Math.Min(Step, Count - tile) / Step);
+        public (float From, float To) Shares(float tile) => (Math.Max(0, -tile) / Step, Math.Min(Step, Count - tile) / Step);
     }
 }

@@ -27,14 +27,19 @@ public sealed class TiledSprite2 : MeshBehaviour
     [ShowAttribute2(nameof(Sprite), nameof(Is2x), "Row Odd")] public bool IsRowOdd { get; set => Set(ref field, value); }
     [ShowAttribute2(nameof(Sprite), nameof(Is2x), "Column Odd")] public bool IsColumnOdd { get; set => Set(ref field, value); }
 
-    protected override int QuadCount =>
-        Sprite == null || Row <= 0 || Column <= 0 ? 0 : GetQuadCount(Row, Is2x, IsRowOdd) * GetQuadCount(Column, Is2x, IsColumnOdd);
+    /// <summary>Copies of two tiles keep their middle: no window is cut where the wall ends.</summary>
+    public bool IsCentred { get; set => Set(ref field, value); }
+
+    protected override int QuadCount => Sprite == null || Row <= 0 || Column <= 0 ? 0
+        : IsCentred ? GetCentredCount(Row) * GetCentredCount(Column)
+        : GetQuadCount(Row, Is2x, IsRowOdd) * GetQuadCount(Column, Is2x, IsColumnOdd);
 
     protected override void OnRender()
     {
         var tile = Sprite!.Size / (Is2x ? 2 : 1);
         PivotHelper.GetTopLeft(Pivot, tile.X * Column, tile.Y * Row, out var left, out var top);
         SetUVs(Sprite);
-        AddTiled(left, top, tile.X, tile.Y, Row, Column, Is2x, IsRowOdd, IsColumnOdd);
+        if (IsCentred) AddCentred(left, top, tile.X, tile.Y, Row, Column);
+        else AddTiled(left, top, tile.X, tile.Y, Row, Column, Is2x, IsRowOdd, IsColumnOdd);
     }
 }
