@@ -7,7 +7,7 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
 {
     private const float AppearDelayTime = 0.15f, AppearDuration = 0.5f; // s, of the effect
     private const float FallSpeed = 10, FallAcc = 1, FallOffset = 1;    // from above the picture
-    private const float HeroRoom = 2, StepHeight = 0.5f;                // units
+    private const float HeroRoom = 2.6f, StepHeight = 0.5f;             // units
 
     private MessengerListener? _onPlayerDied, _onPlayerRevived;
     private Node? _anim;      // looks like the enemy while it comes
@@ -89,7 +89,7 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
         else if (IsFree(hero.X - away)) Node.SetPositionX(hero.X - away);
 
         bool IsFree(float place) => place > CameraManager.CameraLeft + HeroRoom / 2 && place < CameraManager.CameraRight - HeroRoom / 2
-            && Entity.GetPlatform(new(place, y + StepHeight), new(place, y - StepHeight / 2)) != null
+            && (EnemyType == EnemyType.Bird || Entity.GetPlatform(new(place, y + StepHeight), new(place, y - StepHeight / 2)) != null)
             && Entity.GetPlatform(new(x, y + StepHeight), new(place, y + StepHeight)) == null;
     }
 
