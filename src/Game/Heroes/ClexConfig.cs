@@ -26,7 +26,8 @@ public sealed record ClexConfig : HeroConfig
 
     [InspectorLine] public ClexSkillData SkillData => new ClexSkillData
     {
-        DamageFactor = 3,
+        DamageFactor = 2, // twice, and all in the picture
+        SecondDamageFactor = 2,
         Sound = Sounds.ClexSkill,
         Bullet = Templates.ClexLaser,
         LaserPreview = Templates.ClexLaserPreview,
