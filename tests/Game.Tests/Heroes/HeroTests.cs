@@ -257,9 +257,11 @@ public sealed class HeroTests
             arena.World.Hold(keys[dice.Whole(0, keys.Length)], dice.Between(0.02f, 0.5f));
             arena.World.Run(dice.Between(0.02f, 0.2f));
         }
-        arena.World.Hold(KeyCode.Right, 0.7f); // off the spikes, which would throw him up for ever
-        arena.World.RunUntil(() => arena.Hero.Standing || arena.Hero.Died, 10);
+        arena.World.RunUntil(() => arena.Hero.Standing || arena.Hero.Died || IsOver(Scenes.Find<ObstacleBehaviour>()!, arena.Hero), 10); // they throw him up for ever
     }
+
+    private static bool IsOver(Component place, Player hero) => place.Node.Get<ContactBox>()!.Bounds is var box
+        && hero.ColliderRight > box.Left && hero.ColliderLeft < box.Right;
 
     private static void Dash(World world, KeyCode way)
     {
