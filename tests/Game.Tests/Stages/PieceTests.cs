@@ -378,6 +378,20 @@ public sealed class PieceTests
         Assert.InRange(arena.Hero.Ammo, ammo - 1, ammo + 1); // it is saved in percent
     }
 
+    [Theory]
+    [InlineData("hero 8 2", true)]
+    [InlineData("hero 2 2", false)] // his shot flew on to it
+    [InlineData("hero 8 2\nwave\n  wolf 14 2", false)]
+    public void A_broken_chest_offers_its_video_only_in_peace_and_to_who_stands_before_it(string who, bool isOffered)
+    {
+        using var arena = new Arena($"ground 0 2 40 2\nvideochest 10 2\n{who}");
+        arena.World.Run(1);
+        for (var hit = 0; hit < 2; hit++)
+            Scenes.Roots.SelectMany(static root => root.AllBelow<AdsChest>()).Single().OnDamaged(DamageData3.Create(arena.Hero, 1, 0, Direction.Right));
+        arena.World.Run(1.5f);
+        Assert.Equal(isOffered, MainGame.Instance!.Paused);
+    }
+
     [Fact]
     public void A_post_saves_nobody_who_is_flung_past_it_dead()
     {

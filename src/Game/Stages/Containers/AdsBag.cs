@@ -27,6 +27,7 @@ public sealed class AdsBag(bool video, AdsItem item) : Component
     {
         if (!_isLoaded || _isRewarded || MainGame.Instance?.IsFinished == true || !other.IsPlayerAndCanTrigger()) return;
         if (GamePrefs.GetRewardWithoutWatchAds) Reward();
+        else if (!MainGame.IsCalm) return;
         else if (video) MainGame.ShowRewardedVideo2(result => OnSeen(result.IsRewarded()));
         else MainGame.ShowRewardedInterstitial(OnSeen);
     }

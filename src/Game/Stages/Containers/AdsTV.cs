@@ -6,6 +6,7 @@ namespace WildFive;
 public sealed class AdsTV : Component
 {
     private const float TriggerDelayTime = 1, RewardHeight = 0.55f; // s, units
+    private const float Near = 3; // units; whoever strikes the chest stands so near, a shot that flew on asks for nothing
 
     private bool _isHidden = true, _showingNotification, _isRewarded, _isWaiting;
 
@@ -16,7 +17,7 @@ public sealed class AdsTV : Component
         Node.DelayCall(TriggerDelayTime, () =>
         {
             _isHidden = false;
-            OfferVideo();
+            if (MainGame.MainPlayer is { } hero && Vector3.Distance(hero.Node.Position, Node.Position) < Near) OfferVideo();
         }, isIndependentUpdate: true);
     }
 
@@ -61,6 +62,7 @@ public sealed class AdsTV : Component
     {
         if (_isRewarded || MainGame.Instance?.IsFinished == true) return;
         if (GamePrefs.GetRewardWithoutWatchAds) Reward();
+        else if (!MainGame.IsCalm) return;
         else if (Helper.IsOnline() && MainGame.IsVideoLoaded) MainGame.ShowRewardedVideo(result =>
         {
             if (result.IsRewarded()) Reward();
