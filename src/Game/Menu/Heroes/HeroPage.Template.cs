@@ -74,7 +74,7 @@ public static partial class Templates
             new ShopUnlockCostumePopup(flare, hint, icon),
             new Group(),
             flare,
-            new Widget("_icon", size: new(300, 300)) { icon },
+            new Widget("_icon", size: new(260, 260)) { icon },
             hint,
         };
     });
