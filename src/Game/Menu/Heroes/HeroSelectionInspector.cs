@@ -92,7 +92,7 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
             level.Mana,
             level.Damage,
             Blows.GetGroundAttackData(GamePrefs.GroundAttackLevel)[^1].GetDamage(level.Damage),
-            BulletOf(gun)?.Damage ?? 0,
+            (BulletOf(gun)?.Damage ?? 0) * gun.NumBulletPerShot,
             gun.Ammo,
         ];
         for (var i = 0; i < stats.Length; i++)
