@@ -107,9 +107,10 @@ public sealed class ShopTests : IDisposable
         var paid = (GamePrefs.Coin, GamePrefs.MissionChestKey);
         Assert.True(paid is { Coin: > 0, MissionChestKey: > 0 });
         Assert.NotSame(done, MissionManager.CurrentMission);
-        _world.Run(8);
+        _world.Run(3);
+        Assert.True(MainMenu.Instance!.UIEnabled); // amid the show
+        _world.Run(5);
         Assert.Equal(paid, (GamePrefs.Coin, GamePrefs.MissionChestKey));
-        Assert.True(MainMenu.Instance!.UIEnabled);
     }
 
     [Fact]
