@@ -26,7 +26,7 @@ public sealed class WaterController(SpriteView body, HAnimatedSprite left, HAnim
     {
         left.Width = right.Width = width;
         foreach (var view in new View[] { body, left, right }) view.Order += sortingOrder;
-        Fill(width, height - Configs.TileHeight, DeepColor * color);
+        Fill(width, height, DeepColor * color); // from below the surfaces, and so a tile into the floor: its grass would show
         var bubbles = EffectFactory.WaterBubble.Copy(Node);
         bubbles.LocalPosition = new(width / 2, -height, 0);
         var emitter = bubbles.Below<Emitter>()!;
