@@ -13,6 +13,9 @@ public sealed class BossHPBar(Image icon, PlayerProgressBar progressBar) : Compo
 
     public static BossHPBar? Instance => _instance.OrNone();
 
+    /// <summary>It lies where large words would.</summary>
+    public bool IsAbove => _barTransition.Showing && ((Widget)Node).Anchor == Anchor.Top;
+
     /// <param name="isLow">Below in the picture: who flies high would be behind it.</param>
     public void InitBar(Entity entity, Sprite picture, bool isLow = false)
     {

@@ -8,6 +8,7 @@ public static class TextManager
     private const float SavedHeight = 1.5f, UsualHeight = 0.45f;
     private const float Bars = 1.7f; // below the picture's upper edge: notes stay clear of coins and life
     private const float HighHero = 1.1f, LowerBy = 4.6f; // large words go below a hero who stands high in the picture
+    private const float BelowBossBar = 1;
 
     private static readonly List<Node> Notices = []; // the oldest first; who waits is switched off
 
@@ -18,7 +19,8 @@ public static class TextManager
         if (Camera.Main is not { } camera) return;
         var words = TemplateFactory.GetHighlightText(text).Create(camera);
         var isHigh = MainGame.MainPlayer is { IsGround: true } hero && hero.Node.Position.Y > camera.Node.Position.Y + HighHero;
-        if (isHigh) words.LocalPosition -= new Vector3(0, LowerBy, 0);
+        var lower = isHigh ? LowerBy : BossHPBar.Instance is { IsAbove: true } ? BelowBossBar : 0;
+        words.LocalPosition -= new Vector3(0, lower, 0);
         Show(words, null);
     }
 
