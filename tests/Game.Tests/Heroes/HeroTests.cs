@@ -102,6 +102,18 @@ public sealed class HeroTests
     }
 
     [Fact]
+    public void The_truck_that_doubles_coins_hears_a_click_while_it_still_comes()
+    {
+        using var arena = new Arena(Ground);
+        Messenger.Broadcast(EventID.StageFinished);
+        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>()?.Node.Child("_bottomUI") is { ActiveInTree: true }, 30);
+        arena.World.Run(0.2f);
+        arena.World.Tap("_truckAdsButton");
+        Assert.Null(Outside.Cover);
+        arena.World.RunUntil(static () => Outside.Cover != null, 1);
+    }
+
+    [Fact]
     public void Who_wants_to_leave_a_won_stage_just_before_a_video_pays_can_do_so_afterwards()
     {
         using var arena = new Arena(Ground);

@@ -240,10 +240,9 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
     {
         _canvasGroup.Interactable = true;
         if (_doubleCoinRewarded) return;
-        _truckAdsButton.Enabled = true;
-        if (!GamePrefs.DoubleCoin) return;
-        ChangeState(_bonusAdsState);
-        _truckAdsButton.Enabled = false;
+        _truckAdsButton.Enabled = !GamePrefs.DoubleCoin;
+        if (GamePrefs.DoubleCoin) ChangeState(_bonusAdsState);
+        else if (_truckAdsButton.WasPressed) OnDoubleCoin(); // as it came
     }
 
     private void OnDoubleCoin()

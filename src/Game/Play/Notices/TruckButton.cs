@@ -5,6 +5,9 @@ public sealed class TruckButton(Image adsIcon) : ButtonDeep
 {
     private bool _isEmpty;
 
+    /// <summary>Also while it was out of use.</summary>
+    public bool WasPressed { get; private set; }
+
     public new bool Enabled
     {
         set
@@ -12,6 +15,12 @@ public sealed class TruckButton(Image adsIcon) : ButtonDeep
             Button!.Interactable = value && !_isEmpty;
             adsIcon.SetEnabled(value && !_isEmpty);
         }
+    }
+
+    public override void Pressed(Pointer pointer)
+    {
+        WasPressed = true;
+        base.Pressed(pointer);
     }
 
     /// <summary>Has nothing for this player, and is grey from roof to wheels.</summary>
