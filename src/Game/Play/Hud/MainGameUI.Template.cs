@@ -35,11 +35,11 @@ public sealed partial class MainGameUI
             _coinBarRoot,
             _gemBarRoot,
             Kit.Button("_btnPause", Art.ButtonBlue, 1776, 22, 118, 106, _btnPause, Kit.Icon(Art.IconPause, 66)),
-            new Widget("_gogoUI", 1400, 250, 380, 200)
+            new Widget("_gogoUI", 1440, 125, 340, 200) // high: it leads into what comes next
             {
                 _gogoUI,
-                new Widget("Words", Anchor.Centre, new(-40, 0), new(212, 104)) { go }, // one picture: letters would show through each other as they fade
-                new Widget("Arrow", Anchor.Right, size: new(260, 260)) { arrow },
+                new Widget("Words", Anchor.Centre, size: new(212, 104)) { go }, // one picture: letters would show through each other as they fade
+                new Widget("Arrow", Anchor.Right, size: new(180, 180)) { arrow },
             },
             _shopInGameRoot, _popupRoot,
         ];
