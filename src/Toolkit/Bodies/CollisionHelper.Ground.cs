@@ -8,8 +8,8 @@ public sealed partial class CollisionHelper
     private const int MostGround = 8; // near a body at once
     private const float Near = 2 * Measures.CollisionPadding, Deep = Measures.CollisionEps;
 
-    // By the shortest way to where nothing solid is. Who stands is not pressed into his floor.
-    private void LeaveGround()
+    // By the shortest way to where nothing solid is. Who stands is not pressed into his floor. "touched" is where the contacts found him.
+    private void LeaveGround(Bounds touched)
     {
         var own = _collider.Edges();
         if (IsFree(own)) return;
@@ -29,11 +29,20 @@ public sealed partial class CollisionHelper
             {
                 var length = x * x + y * y;
                 if (length >= shortest || (y < 0 && _bottomCollider.Exists())) continue;
-                if (IsFree(new(own.Left + x, own.Bottom + y, own.Right + x, own.Top + y))) (way, shortest) = (new(x, y), length);
+                if (IsFree(Moved(own, x, y))) (way, shortest) = (new(x, y), length);
             }
         _owner.Node.Position += new Vector3(way, 0);
         if (way.Y > 0 && GetAdjacentPlatform() is { } floor) Store(out _bottomCollider, floor);
+
+        // A wall that he touched already tells of no new contact when he goes back into it.
+        if (way.X == 0 || FindGround(Moved(_collider.Edges(), -Math.Sign(way.X) * 2 * Near, 0), Deep) == 0) return;
+        var wall = Cache.Colliders[0];
+        if (!wall.Edges().Touches(touched)) return;
+        if (_topCollider == wall) _topCollider = null; // he is beside it now
+        SetHCollider(wall, -way.X);
     }
+
+    private static Bounds Moved(Bounds area, float x, float y) => new(area.Left + x, area.Bottom + y, area.Right + x, area.Top + y);
 
     private bool IsFree(Bounds area) => FindGround(area, Deep) == 0;
 

@@ -68,9 +68,10 @@ public sealed partial class CollisionHelper
     /// <summary>After the contacts of a step.</summary>
     public void OnUpdate()
     {
+        var touched = _collider.Edges();
         if (GetPassedGround() is { } ground) ForwardPlatform(ground);
         if (_isDirty) PushOut();
-        LeaveGround();
+        LeaveGround(touched);
         if (_isDirty) Tell();
     }
 

@@ -164,8 +164,12 @@ public sealed class WalkingTests : IDisposable
         Go(0, -0.2f);
         Platform("press", 0.5f, press + 0.9f, width: 1.2f);
         _walker.Node.Position = new(x + 0.5f, 0, 0);
-        Go(0, 0, 2);
-        Assert.Equal(new Vector2(end, 0), Corner);
+        Go(0, 0);
+        for (var step = 0; step < 5; step++)
+        {
+            Assert.Equal(new Vector2(end, 0), Corner);
+            Go(0.1f, 0); // back against it
+        }
     }
 
     [Fact]
