@@ -19,14 +19,15 @@ public sealed partial record PlayerConfig : IPackaged<PlayerConfig>
 
     public static PlayerConfig Values => new()
     {
+        ActionButtonCacheTime = 0.35f, // longer, and hasty fingers bring a blow more than they meant
         JumpSpeed = 3.7f, // a jump of three quarters of a second: 4 tiles far when walking
         AttackTimes =
         [
             new(Bullet: 0.1f, Ready: 0.25f, Attack: 0.45f),
             new(Bullet: 0.1f, Ready: 0.25f, Attack: 0.45f),
-            new(Bullet: 0.15f, Ready: 0.3f, Attack: 0.6f),
+            new(Bullet: 0.15f, Ready: 0.25f, Attack: 0.6f),
             new(Bullet: 0.1f, Ready: 0.25f, Attack: 0.6f),
-            new(Bullet: 0.15f, Ready: 0.4f, Attack: 0.6f),
+            new(Bullet: 0.15f, Ready: 0.3f, Attack: 0.6f),
         ],
         RunAttackDatas = [Dash, Dash with { DamageFactor = 1.5f }],
         GunConfigs = Guns.Alex,
