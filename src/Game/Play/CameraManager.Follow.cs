@@ -7,6 +7,7 @@ public sealed partial class CameraManager
 {
     private const int JumpColumns = 5;                            // tiles that he can leap to either side
     private const float DangerDepth = 6.5f * Configs.TileHeight;  // deeper, and his jumps would leave the picture
+    private const float TurnedSpeed = 0.02f; // in a step; the look ahead goes while he stands and looks the other way
     private const float DangerMargin = 0.3f * Configs.TileHeight; // of it that is seen
 
     private static readonly Vector2 Haste = new(40, 100); // units per second squared; without it the camera darts off where a closed end opens
@@ -134,6 +135,7 @@ public sealed partial class CameraManager
         if (!_target.Exists()) return;
         var dx = _target.Position.X - _targetOldPos.X;
         _targetOldPos = _target.Position;
+        if (dx == 0 && _player.Exists() && _player.Direction.Sign() * _offsetX < 0) dx = _player.Direction.Sign() * TurnedSpeed;
         OffsetX += Within(dx, -SpeedHorizontal, SpeedHorizontal);
         Destination = new(_target.Position.X + _offsetX, PlatformSnapPosY, _target.Position.Z);
         var place = Damp(new(Node.Position.X, Node.Position.Y), new(_destination.X, _destination.Y));
