@@ -3,6 +3,8 @@ namespace WildFive;
 // How a stage ends: saved at once, then slowly, then with everything that still lies about.
 public sealed partial class MainGame
 {
+    private const float EndReach = 20; // units beyond the picture, in which what lies about is still his
+
     private Callback? _playerSkillFinishedCallback;
     private bool _isCameraManagerPaused, _hasLost, _hasWonWhileLost;
     private int _doubledCoins; // that have been paid a second time
@@ -121,7 +123,7 @@ public sealed partial class MainGame
             {
                 BossHPBar.Instance?.Hide(); // it would cover the words
                 TextManager.ShowHighlight(HighlightText.StageClear);
-                ForAllInScreen<Chest>(static chest => chest.Open()); // the last blow took the time to go there
+                ForAllNear<Chest>(static chest => chest.Open()); // the last blow took the time to go there
             });
         }
         Node.DelayCall(win ? Timing.WinGameDelay : Timing.LoseGameDelay, () => OnGameEnded(win));
@@ -138,10 +140,10 @@ public sealed partial class MainGame
             return;
         }
         Node.DelayCall((float)Songs.Win.Length.TotalSeconds, static () => SoundManager.PlayMusic(Songs.Map), isIndependentUpdate: true); // for who lingers
-        ForAllInScreen<ItemObject>(static item => item.HoldItemEndGame());
+        ForAllNear<ItemObject>(static item => item.HoldItemEndGame());
         Node.DelayCall(Timing.WinGameUIDelay, () =>
         {
-            ForAllInScreen<ItemObject>(CollectAtEnd);
+            ForAllNear<ItemObject>(CollectAtEnd);
             if (GamePrefs.DoubleCoin) DoubleCoins();
             GameDataManager.SaveLocal();
             Node.DelayCall(Timing.EndGameCollectItemTime, () =>
@@ -171,13 +173,13 @@ public sealed partial class MainGame
         if (GamePrefs.DoubleCoin && !_hasLost) DoubleCoins();
     }
 
-    private static void ForAllInScreen<T>(Action<T> callback) where T : Component
+    private static void ForAllNear<T>(Action<T> callback) where T : Component
     {
         var found = new List<T>();
         TraverseCollidersInScreen(box =>
         {
             if (box.Node.Get<T>() is { } thing) found.Add(thing);
-        }, 0, 0);
+        }, EndReach, EndReach);
         found.ForEach(callback);
     }
 }

@@ -243,9 +243,9 @@ public sealed class PieceTests
     }
 
     [Fact]
-    public void When_the_stage_is_won_a_chest_in_view_gives_what_it_holds()
+    public void When_the_stage_is_won_a_chest_near_by_gives_what_it_holds()
     {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nchest 13 2 items=Coin:1x5\nchest 30 2 items=Coin:1x5");
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nchest 13 2 items=Coin:1x5\nchest 56 2 items=Coin:1x5", width: 60);
         Messenger.Broadcast(EventID.StageFinished);
         arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
         Assert.Equal(5, MainGame.CollectedCoin);
