@@ -39,7 +39,8 @@ public static partial class Templates
         }),
         FireBullet = new(static () => new Node("FireBullet", layer: Layers.PlayerBullet)
         {
-            new ContactBox(0.4f, 0.4f), new FireBullet(), new SpriteView(Art.FxFireball) { SortLayer = SortLayers.Character, Order = 60 },
+            new ContactBox(0.4f, 0.4f), new FireBullet(), new Heading(),
+            new SpriteView(Art.FxFireball) { SortLayer = SortLayers.Character, Order = 60 },
             new Node("Flames") { Tail(Fx.Flames.Stream(30, (0.2f, 0.6f), 0.35f, (0.16f, 0.3f))) },
             new Node("Glow") { Tail(Fx.Tail(30, 0.3f, 0.7f, "#FFB45A", "#F0554A") with { Glows = true }) },
         });
