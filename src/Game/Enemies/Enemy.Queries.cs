@@ -51,6 +51,7 @@ public abstract partial class Enemy
     {
         const float padding = Configs.CollisionPadding; // whoever comes nearer to points than that touches them
         if (Platform == null) return -1;
+        distance = Math.Min(distance, SawRun.GetDistance(Collider.Edges(), direction) - padding);
         if (direction.IsLeft())
         {
             var left = Collider.Left();
@@ -69,14 +70,14 @@ public abstract partial class Enemy
     {
         var (left, limit) = (Collider.Left(), PlatformLeft);
         if (GetNearestObstacle(left - Configs.CollisionEps, limit) is { } wall) limit = wall.Right() + Configs.CollisionPadding;
-        return limit + Node.Position.X - left;
+        return Math.Max(limit, left - SawRun.GetDistance(Collider.Edges(), HDirection.Left) + Configs.CollisionPadding) + Node.Position.X - left;
     }
 
     public float GetMaxX()
     {
         var (right, limit) = (Collider.Right(), PlatformRight);
         if (GetNearestObstacle(right + Configs.CollisionEps, limit) is { } wall) limit = wall.Left() - Configs.CollisionPadding;
-        return limit - (right - Node.Position.X);
+        return Math.Min(limit, right + SawRun.GetDistance(Collider.Edges(), HDirection.Right) - Configs.CollisionPadding) - (right - Node.Position.X);
     }
 
     /// <summary>Whether a wall stands so near before it.</summary>

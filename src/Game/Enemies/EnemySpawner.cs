@@ -90,7 +90,8 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
 
         bool IsFree(float place) => place > CameraManager.CameraLeft + HeroRoom / 2 && place < CameraManager.CameraRight - HeroRoom / 2
             && (EnemyType == EnemyType.Bird || Entity.GetPlatform(new(place, y + StepHeight), new(place, y - StepHeight / 2)) != null)
-            && Entity.GetPlatform(new(x, y + StepHeight), new(place, y + StepHeight)) == null;
+            && Entity.GetPlatform(new(x, y + StepHeight), new(place, y + StepHeight)) == null
+            && SawRun.At(new(place - StepHeight, y, place + StepHeight, y + StepHeight)) == null;
     }
 
     private void PlayEffect()

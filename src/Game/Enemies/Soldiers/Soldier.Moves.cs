@@ -37,7 +37,7 @@ public sealed partial class Soldier
 
     public bool CanAttack()
     {
-        if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange)) return false;
+        if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange) || SawRun.At(Collider.Edges()) is { IsRolling: false }) return false;
         return Config.AttackType switch
         {
             EnemyAttackType.Normal => true,
@@ -47,15 +47,12 @@ public sealed partial class Soldier
     }
 
     /// <summary>Right up to him.</summary>
-    public bool CanRunToPlayer()
-    {
-        var (x, own) = (Node.Position.X, Collider.Edges());
-        return CanRunToPosition(Player.Node.Position.X < x
-            ? Player.ColliderRight + Configs.CollisionPadding + x - own.Left
-            : Player.ColliderLeft - Configs.CollisionPadding - (own.Right - x));
-    }
+    public bool CanRunToPlayer() => FindBlocker(WayToPlayer) == null;
 
     public bool CanRunToPosition(float x) => FindBlocker(x - Node.Position.X) == null;
+
+    /// <summary>So far ahead without a look at his feet.</summary>
+    public bool CanDash(float distance) => FindBlocker(Direction.Sign() * distance) == null && SawRun.GetDistance(Collider.Edges(), Direction) > distance;
 
     /// <summary>Where his platform ends, or something stands in the way, in the direction that he looks.</summary>
     public float GetEndX()
@@ -76,7 +73,7 @@ public sealed partial class Soldier
         var landing = own with { Left = own.Left + way, Right = own.Right + way };
         return landing.Left > PlatformLeft && landing.Right < PlatformRight
             && (Direction.IsLeft() ? landing.Right < Player.ColliderLeft : landing.Left > Player.ColliderRight)
-            && CanRunToPosition(Node.Position.X + way) && Contacts.In(landing, Cache.Colliders, LayerMasks.Enemy) == 0;
+            && CanDash(parabola.Distance) && Contacts.In(landing, Cache.Colliders, LayerMasks.Enemy) == 0;
     }
 
     /// <summary>Whether a comrade stands on that side of him, touching him or within this distance. Who lies, flies or dashes is in nobody's way.</summary>
@@ -105,10 +102,14 @@ public sealed partial class Soldier
         var (near, far) = isLeft ? (own.Left - Configs.CollisionEps, own.Left + deltaX) : (own.Right + Configs.CollisionEps, own.Right + deltaX);
         var count = Contacts.In(new(Math.Min(near, far), own.Bottom + Configs.CollisionEps, Math.Max(near, far), own.Top), Cache.Colliders);
         for (var i = 0; i < count; i++)
-            if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides && (isLeft ? sides.IsCollidableRight() : sides.IsCollidableLeft()))
-                return Cache.Colliders[i];
+            if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides && (isLeft ? sides.IsCollidableRight() : sides.IsCollidableLeft())
+                && Cache.Colliders[i].Node.Get<SawRun>() is not { IsRolling: true }) return Cache.Colliders[i]; // he leaps over those
         return null;
     }
+
+    // Until they touch.
+    private float WayToPlayer => Player.Node.Position.X < Node.Position.X ? Player.ColliderRight + Configs.CollisionPadding - ColliderLeft
+        : Player.ColliderLeft - Configs.CollisionPadding - ColliderRight;
 
     private float GapToPlayer => Direction.IsLeft() ? ColliderLeft - Player.ColliderRight : Player.ColliderLeft - ColliderRight;
     private bool TakesRoom => IsGround && !_agent.CanBeOverlaped;

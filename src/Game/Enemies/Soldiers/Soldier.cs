@@ -64,6 +64,7 @@ public sealed partial class Soldier : Enemy
     {
         _collisionHelper.OnUpdate();
         FireEvents();
+        MindSaw();
         _agent.OnUpdate();
         base.OnLateFixedUpdate();
     }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive;
 
 /// <summary>Moves a piece of the stage to and fro, at once, after a while, when the hero comes near, or when he steps on it.</summary>
@@ -21,15 +23,21 @@ public sealed class MoveScript : Component, IMoveable
     public Box Box { get; init; } = new();
     public bool IsLockControl { get; init; }     // takes the hero's controls until it has brought him to an end
 
+    /// <summary>Its two ends, seen from where it begins.</summary>
+    public Vector3 Back => -Distance1 * Mover.WayOf(Degrees);
+    public Vector3 Ahead => Distance2 * Mover.WayOf(Degrees);
+
     public float DeltaX => _mover?.DeltaX ?? 0;
     public float DeltaY => _mover?.DeltaY ?? 0;
 
-    public void OnStart() => _mover = MoveType == MoveType.None ? null : new(Node, Speed, MoveType switch
+    private float Degrees => MoveType switch
     {
         MoveType.Horizontal => 0,
         MoveType.Vertical => 90,
         _ => Angle,
-    }, Distance1, Distance2, IsLeftDown, IsSnap, Count);
+    };
+
+    public void OnStart() => _mover = MoveType == MoveType.None ? null : new(Node, Speed, Degrees, Distance1, Distance2, IsLeftDown, IsSnap, Count);
 
     public void OnPlayerStand(Player player)
     {

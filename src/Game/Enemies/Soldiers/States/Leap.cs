@@ -1,0 +1,17 @@
+namespace WildFive.SoldierStates;
+
+/// <summary>Out of the way of a saw.</summary>
+public sealed class Leap : Agent
+{
+    public override bool CanBeOverlaped => true;
+    public override bool CanBeGrabbed => false;
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        AnimationTrigger = TriggerHelper.Jump;
+        Owner.JumpUp(Config.ChaseParabola);
+    }
+
+    public override void OnLanding() => Owner.OnChase(false);
+}
