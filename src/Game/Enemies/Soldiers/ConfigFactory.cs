@@ -150,7 +150,7 @@ public static class ConfigFactory
         _ => throw new NotSupportedException($"{type} has no values here"),
     };
 
-    private static readonly DetectRange Sight = new(6, 2, 2.7f, 2.7f), MonkeySight = new(8, 3, 2.7f, 2.7f), FoxSight = new(7, 2, 2.7f, 2.7f);
+    private static readonly DetectRange Sight = new(6, 2, 2.7f, 6.3f), MonkeySight = new(8, 3, 2.7f, 6.3f), FoxSight = new(7, 2, 2.7f, 6.3f);
 
     private static readonly SoldierConfig Common = new()
     {
@@ -159,7 +159,7 @@ public static class ConfigFactory
         PatrolDetectRange = Sight,
         PatrolWidth = new(2.7f, 5.4f),
         PatrolSpeed = 1.2f,
-        ChaseDetectRange = new(10, 10, 5.4f, 5.4f),
+        ChaseDetectRange = new(10, 10, 5.4f, 7.2f),
         ChaseAttackChance = 70,
         AttackSoundID = SoundID._SwordsmanAttack,
         StunSoundID = SoundID._SwordsmanStun,
