@@ -163,6 +163,20 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void Under_a_plank_he_does_not_leap_to_and_fro_past_a_comrade()
+    {
+        using var arena = new Arena("hero 20 2\nground 0 2 40 2\nplank 21 4 4\nwave\n  puss 18 2\n  wolf 19 2");
+        arena.World.Run(0.2f);
+        for (var moment = 0; moment < 400; moment++)
+        {
+            arena.Hero.HPCmp.Count = arena.Hero.TotalHp;
+            if (moment % 20 == 0) arena.World.Hold(moment % 40 == 0 ? KeyCode.Left : KeyCode.Right, 0.15f);
+            arena.World.Run(0.05f);
+            Assert.All(Arena.Enemies, static enemy => Assert.True(enemy.Platform == null || enemy.Node.Position.Y < 3 * Configs.TileHeight));
+        }
+    }
+
+    [Fact]
     public void A_chase_allocates_nothing_once_the_ways_are_known()
     {
         using var arena = new Arena("hero 14 2\nground 0 2 40 2\nplank 1 5 4\nplank 24 5 5\nplank 12 7 4\n"

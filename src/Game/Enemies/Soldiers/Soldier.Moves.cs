@@ -71,9 +71,11 @@ public sealed partial class Soldier
     {
         var (way, own) = (Direction.Sign() * parabola.Distance, Collider.Edges());
         var landing = own with { Left = own.Left + way, Right = own.Right + way };
+        var (x, y) = (Node.Position.X, Node.Position.Y);
         return landing.Left > PlatformLeft && landing.Right < PlatformRight
             && (Direction.IsLeft() ? landing.Right < Player.ColliderLeft : landing.Left > Player.ColliderRight)
-            && CanDash(parabola.Distance) && Contacts.In(landing, Cache.Colliders, LayerMasks.Enemy) == 0;
+            && CanDash(parabola.Distance) && Contacts.In(landing, Cache.Colliders, LayerMasks.Enemy) == 0
+            && GetPlatform(new(x + way / 2, y + parabola.Height), new(x + way, y + Configs.CollisionEps)) == null; // none on which he would land instead
     }
 
     /// <summary>Whether a comrade stands on that side of him, touching him or within this distance. Who lies, flies or dashes is in nobody's way.</summary>
