@@ -6,6 +6,7 @@ namespace WildFive;
 public sealed partial class Rhino
 {
     private const float NearCenter = 0.5f;
+    private const float HornReach = 2.5f; // before him as he charges; its tip may stick in the wall
 
     private Vector3 _leftPoint, _rightPoint, _centerPoint;
     private BaseState? _currentState;
@@ -31,6 +32,18 @@ public sealed partial class Rhino
     {
         _stateTime += Clock.Delta;
         _currentState?.Update();
+        KeepOutOfWall();
+    }
+
+    // When he gets up, nobody may fit between him and the wall: so he charges farther than his outstretched figure has room.
+    private void KeepOutOfWall()
+    {
+        var room = Math.Abs((Direction.IsLeft() ? _leftPoint : _rightPoint).X - Node.Position.X) + config.WallRoom;
+        var shift = _currentState == _crawlAttackState ? -Direction.Sign() * Math.Max(0, HornReach - room) : 0;
+        if (shift == FigureShift) return;
+        var step = config.CrawlAttackMaxSpeed * Clock.Delta;
+        FigureShift += Math.Clamp(shift - FigureShift, -step, step);
+        Animator!.Node.SetPositionX(Node.Position.X + FigureShift);
     }
 
     private void InitPoints()

@@ -15,6 +15,7 @@ public sealed partial record RhinoConfig
         Force = Templates.Knock,
         DistancePointLeft = WayToWall,
         DistancePointRight = WayToWall,
+        WallRoom = 11 * Configs.TileWidth - WayToWall,
         StunDuration = 5,
         AttackBullet = Templates.RhinoBlow(damage),
         AttackUpBullet = Templates.RhinoBlowUp(damage),

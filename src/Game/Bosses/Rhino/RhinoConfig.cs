@@ -15,9 +15,10 @@ public sealed partial record RhinoConfig
     /// <summary>Else he can also be hurt while he walks and strikes.</summary>
     public bool OnlyDamagedWhenStun { get; init; } = true;
 
-    // From the middle of his ring to its walls
+    // From the middle of his ring to where a wall stops him, and from there to the wall
     public float DistancePointRight { get; init; } = 10;
     public float DistancePointLeft { get; init; } = 10;
+    public float WallRoom { get; init; }
 
     public float SummonRate { get; init; } = 5; // of walking
     public float MoveSpeed { get; init; } = 1.7f;
