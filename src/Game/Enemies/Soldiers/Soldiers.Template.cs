@@ -24,7 +24,7 @@ public static partial class Templates
         Layers.Enemy)
     {
         new ContactBox(width, height, 0, height / 2), new Soldier(), new SkinController(), new SortGroup(SortLayers.Character),
-        new Node("Rig") { new RigView(SkinFactory.FigureOf(type)) { SortLayer = SortLayers.Character }, new ClipPlayer() },
+        new Node("Rig") { new RigView(SkinFactory.FigureOf(type)) { SortLayer = SortLayers.Character }, new ClipPlayer(), new Footing() },
     });
 
     private static Template[] Blows(Vector2 middle, Vector2 size, int force, params int[] damages) =>
