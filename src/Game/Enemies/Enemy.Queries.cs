@@ -10,7 +10,7 @@ public abstract partial class Enemy
     public bool IsInNormalWindow => MainGame.IsInEnemyNormalWindow(Collider);
     public float DistanceToPlatformBorder => GetDistanceToPlatformBorder(Direction);
 
-    public bool IsPlayerInDetectRange(DetectRange range) => Player.Visible && Player.IsOverlap(Node, range);
+    public virtual bool IsPlayerInDetectRange(DetectRange range) => Player.Visible && Player.IsOverlap(Node, range);
     public bool IsPlayerInAttackRange(AttackRange range) => Player.Visible && Player.IsOverlap(Node, range);
 
     /// <summary>Whether somebody else reaches it.</summary>

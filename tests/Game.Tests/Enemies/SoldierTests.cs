@@ -129,6 +129,17 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void The_last_of_a_wave_comes_from_wherever_he_is()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nplank 16 8 4\nplank 20 5 3\nwave\n  wolf 9 2 idle\n  wolf 17 8 idle");
+        arena.World.Run(3);
+        var above = Arena.Enemies.MaxBy(static enemy => enemy.Node.Position.Y)!;
+        Assert.Equal(8 * Configs.TileHeight, above.Node.Position.Y, 0.1f);
+        Arena.Enemies.Single(enemy => enemy != above).OnDamaged(arena.Hero, 1000, 0, HDirection.Right);
+        arena.World.RunUntil(() => Math.Abs(above.Node.Position.X - arena.Hero.Node.Position.X) < 2, 10);
+    }
+
+    [Fact]
     public void Over_a_hero_below_joined_planks_he_keeps_looking_for_a_way()
     {
         using var arena = new Arena("hero 12 4\nground 0 6 10 6\nground 10 4 8 4\nground 18 6 22 6\n"

@@ -94,10 +94,10 @@ public class Agent
         if (!_isExited) callback();
     };
 
-    /// <summary>Who has chased the hero and was left behind comes after him.</summary>
+    /// <summary>Who has chased the hero and was left behind comes after him, and so does whom the way on waits for.</summary>
     protected bool CheckChaseToActiveWindow()
     {
-        if (!Owner.ChaseActivated || !Owner.IsOutOfActiveWindow) return false;
+        if (!(Owner.ChaseActivated || Owner.IsAwaited) || !Owner.IsOutOfActiveWindow) return false;
         Owner.OnChase(true);
         return true;
     }

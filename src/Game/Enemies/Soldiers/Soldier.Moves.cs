@@ -35,6 +35,11 @@ public sealed partial class Soldier
     /// <summary>Forward or backward.</summary>
     public void SetWalkAnimation(HDirection moveDir) => AnimationTrigger = moveDir == Direction ? TriggerHelper.Walk : TriggerHelper.Walk2;
 
+    /// <summary>The way on waits for the last of a wave: they find the hero wherever he is.</summary>
+    public bool IsAwaited => Wave is { IsNearlyOver: true };
+
+    public override bool IsPlayerInDetectRange(DetectRange range) => base.IsPlayerInDetectRange(range) || (IsAwaited && IsInNormalWindow && Player.Visible);
+
     public bool CanAttack()
     {
         if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange) || SawRun.At(Collider.Edges()) is { IsRolling: false }) return false;
