@@ -11,6 +11,7 @@ public sealed record ElexConfig : HeroConfig
         Effects = ElexEffects.Blows,
         SpinSound = Sounds.ElexSpin,
         GroundAttackSounds = [Sounds.ElexHit1, Sounds.ElexHit2, Sounds.ElexHit3, Sounds.ElexHit4, Sounds.ElexHit5],
+        GroundBlows = (Templates.YoyoBlow, Templates.LastYoyoBlow),
         BGCloth = Art.QuiltElex,
         GunData = Guns.Elex,
     };

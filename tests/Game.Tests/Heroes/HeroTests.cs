@@ -231,6 +231,19 @@ public sealed class HeroTests
         Assert.Equal(PCInfo.GunDamage, wolf.TotalHp - wolf.Hp);
     }
 
+    [Theory]
+    [InlineData(PlayerType.Alex, 1.8f)]
+    [InlineData(PlayerType.Elex, 2.3f)]
+    public void A_blow_hits_as_far_as_it_is_drawn(PlayerType type, float way)
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 12 2 idle", prepare: () => GamePrefs.PlayerType = type);
+        arena.World.Run(0.2f);
+        var wolf = Arena.Enemies[0];
+        wolf.Node.SetPositionX(arena.Hero.Node.Position.X + way);
+        arena.World.Hold(KeyCode.J, 0.05f);
+        arena.World.RunUntil(() => wolf.Hp < wolf.TotalHp, 0.3f);
+    }
+
     [Fact]
     public void Flex_dashes_at_an_enemy_and_slams_him_down()
     {

@@ -34,6 +34,10 @@ public abstract record HeroConfig
     public required PlayerEffectConfig Effects { get; init; }
     public required Sound[] GroundAttackSounds { get; init; }
 
+    /// <summary>The areas that they hit.</summary>
+    public (Template Usual, Template Last) GroundBlows { get; init; } = (Templates.Blow1, Templates.LastBlow);
+
+
     /// <summary>Of dive, dash and double jump.</summary>
     public required Sound SpinSound { get; init; }
 
@@ -51,7 +55,7 @@ public abstract record HeroConfig
     public GroundAttackHit[] GroundAttackHits => field ??= [.. PlayerBulletConfig.Instance.GetGroundAttackData(Configs.GroundAttackMaxLevel)
         .Select((blow, i) => new GroundAttackHit(
         PlayerConfig.Instance.AttackTimes[i],
-        i == GroundAttackSounds.Length - 1 ? Templates.LastBlow : Templates.Blow1,
+        i == GroundAttackSounds.Length - 1 ? GroundBlows.Last : GroundBlows.Usual,
         blow.GetDamage(Damage), blow.Force, Effects.GroundAttacks[i], GroundAttackSounds[i]))];
 
     public float[] GroundAttackReadyTimes => [.. GroundAttackHits.Select(static hit => hit.Time.Ready)];
