@@ -202,7 +202,7 @@ public sealed class Ways
     {
         foreach (var ground in _near)
         {
-            if (ground.IsPlank) continue;
+            if (ground.IsPlank || ground.IsDoor) continue; // he breaks doors
             var (box, way) = (ground.Box, ground.Speed * time);
             if (box.Left + way.X < place.X + HalfWidth - 0.02f && box.Right + way.X > place.X - HalfWidth + 0.02f
                 && box.Bottom + way.Y < place.Y + Height && box.Top + way.Y > place.Y + 0.05f) return true;
