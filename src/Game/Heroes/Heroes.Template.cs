@@ -49,7 +49,7 @@ public static partial class Templates
         {
             new ContactBox(0.3f, 0.2f), new LinearGunBullet(), new SpriteView(Art.FxBulletPellet) { SortLayer = SortLayers.Character, Order = 5 },
         }),
-        GunSpread = new(static () => new Node("Spread") { new SpreadGunBullet(GunPellet!) }),
+        GunSpread = new(static () => new Node("Spread") { new SpreadGunBullet(GunPellet!) { StartDistance = 0 } }),
         GunFlame = new(static () => new Node("Flame", layer: Layers.PlayerBullet)
         {
             new ContactBox(1, 0.5f), new FireGunBullet(), Fire(),

@@ -128,6 +128,22 @@ public sealed class SoldierTests
         }
     }
 
+    [Theory]
+    [InlineData(PlayerType.Alex)]
+    [InlineData(PlayerType.Clex)]
+    [InlineData(PlayerType.Dlex)]
+    [InlineData(PlayerType.Elex)]
+    [InlineData(PlayerType.Flex)]
+    public void A_gun_hits_also_who_stands_before_its_muzzle(PlayerType type)
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 8.3 2 idle",
+            prepare: () => (GamePrefs.PlayerType, GamePrefs.ShootingAttackLevel) = (type, 1));
+        arena.World.Run(0.6f); // until it is loaded
+        arena.Hero.Ammo = 5;
+        arena.World.Hold(KeyCode.J, 0.05f);
+        arena.World.RunUntil(static () => Enemy.Hp < Enemy.TotalHp, 0.4f);
+    }
+
     [Fact]
     public void The_last_of_a_wave_comes_from_wherever_he_is()
     {

@@ -94,10 +94,10 @@ public class Agent
         if (!_isExited) callback();
     };
 
-    /// <summary>Who has chased the hero and was left behind comes after him, and so does whom the way on waits for.</summary>
+    /// <summary>Who has chased the hero and was left behind or who knows where he is, comes after him.</summary>
     protected bool CheckChaseToActiveWindow()
     {
-        if (!(Owner.ChaseActivated || Owner.IsAwaited) || !Owner.IsOutOfActiveWindow) return false;
+        if (!(Owner.ChaseActivated || Owner.KnowsPlayer) || !Owner.IsOutOfActiveWindow) return false;
         Owner.OnChase(true);
         return true;
     }

@@ -35,10 +35,11 @@ public sealed partial class Soldier
     /// <summary>Forward or backward.</summary>
     public void SetWalkAnimation(HDirection moveDir) => AnimationTrigger = moveDir == Direction ? TriggerHelper.Walk : TriggerHelper.Walk2;
 
-    /// <summary>The way on waits for the last of a wave: they find the hero wherever he is.</summary>
-    public bool IsAwaited => Wave is { IsNearlyOver: true };
+    /// <summary>Finds the hero wherever he is: who was hurt from afar, and the last of a wave, for whom the way on waits.</summary>
+    public bool KnowsPlayer => Hp < TotalHp || Wave is { IsNearlyOver: true };
 
-    public override bool IsPlayerInDetectRange(DetectRange range) => base.IsPlayerInDetectRange(range) || (IsAwaited && IsInNormalWindow && Player.Visible);
+    public override bool IsPlayerInDetectRange(DetectRange range) =>
+        base.IsPlayerInDetectRange(range) || (KnowsPlayer && IsInNormalWindow && Player.Visible);
 
     public bool CanAttack()
     {

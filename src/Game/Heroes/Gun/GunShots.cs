@@ -8,6 +8,9 @@ internal static class GunShots
     /// <summary>Units above the feet.</summary>
     public const float BarrelHeight = 0.72f;
 
+    /// <summary>Where shots begin, unseen up to the muzzle: a foe may stand nearer than that.</summary>
+    public static readonly BulletPosition BeforeChest = new(new(0.4f, BarrelHeight, 0), 0.8f), AtMuzzle = new(new(0.9f, BarrelHeight, 0), 0);
+
     private const float Width = 0.44f; // units
 
     public static readonly GunBulletData Gold = Shot(Art.FxBullet, "#FFD84A", Width),

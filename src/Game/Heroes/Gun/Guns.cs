@@ -60,6 +60,8 @@ public static class Guns
     {
         Ammo = 24,
         Automatic = true,
+        StandPos = GunShots.AtMuzzle,
+        WalkPos = GunShots.AtMuzzle,
         NormalBullet = GunShots.Flame with
         {
             Damage = 30,
