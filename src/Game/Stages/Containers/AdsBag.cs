@@ -13,6 +13,9 @@ public sealed class AdsBag(bool video, AdsItem item) : Component
 
     public AdsItem Item => item.Type == ItemType.None ? EconomicConfig.Instance.GetAdsBagItem(video) : item;
 
+    // What it shows may be a second old.
+    private bool IsStillLoaded => video ? AdsManager.IsVideoLoaded : AdsManager.IsInterstitialLoaded;
+
     protected override void Started()
     {
         _animator = Node.Below<ClipPlayer>();
@@ -27,7 +30,7 @@ public sealed class AdsBag(bool video, AdsItem item) : Component
     {
         if (!_isLoaded || _isRewarded || MainGame.Instance?.IsFinished == true || !other.IsPlayerAndCanTrigger()) return;
         if (GamePrefs.GetRewardWithoutWatchAds) Reward();
-        else if (!MainGame.IsCalm) return;
+        else if (!MainGame.IsCalm || !IsStillLoaded) return;
         else if (video) MainGame.ShowRewardedVideo2(result => OnSeen(result.IsRewarded()));
         else MainGame.ShowRewardedInterstitial(OnSeen);
     }
