@@ -37,7 +37,6 @@ public abstract record HeroConfig
     /// <summary>The areas that they hit.</summary>
     public (Template Usual, Template Last) GroundBlows { get; init; } = (Templates.Blow1, Templates.LastBlow);
 
-
     /// <summary>Of dive, dash and double jump.</summary>
     public required Sound SpinSound { get; init; }
 
