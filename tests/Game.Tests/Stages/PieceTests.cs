@@ -171,6 +171,22 @@ public sealed class PieceTests
         Assert.Equal(7 * ItemConfig.Instance.GetCoinValue(2), GamePrefs.Coin);
     }
 
+    [Theory]
+    [InlineData(true, 7)]
+    [InlineData(false, 0)]
+    public void A_bag_gives_its_items_for_a_video_and_lets_the_hero_pass_when_that_has_gone(bool isThere, int coins)
+    {
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2\nvideobag 9 2 item=Coin:1x7");
+        Services.Ads.Loads = isThere;
+        AdsManager.InitAdsNetwork();
+        arena.World.Hold(KeyCode.Right, 0.8f);
+        Assert.Equal(isThere, MainGame.Instance!.Paused);
+        arena.World.Run(8);
+        arena.World.Hold(KeyCode.Left, 2);
+        arena.World.Hold(KeyCode.Right, 3);
+        Assert.Equal(coins, GamePrefs.Coin);
+    }
+
     [Fact]
     public void A_wave_ends_with_its_last_enemy_also_when_his_ground_has_gone()
     {
