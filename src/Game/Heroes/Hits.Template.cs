@@ -11,7 +11,7 @@ public static class Hit
 
 public static partial class Templates
 {
-    public static readonly Template Blow1 = Hit.Box(1, 0.8f, 1.6f, 1.4f), LastBlow = Hit.Box(1.1f, 0.9f, 2, 1.8f),
+    public static readonly Template Blow1 = Hit.Box(0.9f, 0.8f, 1.8f, 1.4f), LastBlow = Hit.Box(1.05f, 0.9f, 2.1f, 1.8f),
         YoyoBlow = Hit.Box(1.15f, 0.8f, 1.9f, 1.4f), LastYoyoBlow = Hit.Box(1.15f, 0.9f, 2.1f, 1.8f), Dive = Hit.Box(0.5f, 0.4f, 1.8f, 1.8f),
         Whirl = Hit.Box(0, 0.8f, 2.2f, 2.2f), ReviveBlast = Hit.Box(0, 0.9f, 5.4f, 3.6f), SkillBlast = Hit.Box(0, 0, 5.4f, 3.6f),
         ScreenBlast = Hit.Box(0, 0, 24, 16),
