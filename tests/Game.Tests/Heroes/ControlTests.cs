@@ -51,6 +51,15 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_direction_held_since_before_the_stage_counts_as_soon_as_he_has_arrived()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: static () => Input.Press(KeyCode.Right), byTruck: true);
+        var x = arena.Hero.Node.Position.X;
+        arena.World.Run(1);
+        Assert.True(arena.Hero.Node.Position.X > x + 3);
+    }
+
+    [Fact]
     public void A_tap_to_turn_round_during_a_blow_counts_for_the_next()
     {
         World.Hold(KeyCode.J, 0.05f);

@@ -90,7 +90,8 @@ public sealed class PlayerController
 
     private void Key(ControlButton button, ref ControlButton? holder, KeyCode one, KeyCode other)
     {
-        if (Input.WentDown(one) || Input.WentDown(other))
+        var isHeldAlready = holder == null && button.ButtonType.IsNavigation() && (Input.IsHeld(one) || Input.IsHeld(other)); // since before the stage
+        if (isHeldAlready || Input.WentDown(one) || Input.WentDown(other))
         {
             _look?.Alpha = FaintAlpha;
             Press(button, ref holder);
