@@ -7,8 +7,8 @@ public sealed partial class CameraManager
 {
     private const int JumpColumns = 5;                            // tiles that he can leap to either side
     private const float DangerDepth = 6.5f * Configs.TileHeight;  // deeper, and his jumps would leave the picture
-    private const float TurnedSpeed = 0.02f; // in a step; the look ahead goes while he stands and looks the other way
     private const float DangerMargin = 0.3f * Configs.TileHeight; // of it that is seen
+    private const float TurnedSpeed = 0.02f;                      // in a step; so the look ahead goes over while he stands and looks the other way
 
     private static readonly Vector2 Haste = new(40, 100); // units per second squared; without it the camera darts off where a closed end opens
 
@@ -25,12 +25,12 @@ public sealed partial class CameraManager
         (_minSegmentsInspector, _maxSegmentsInspector) = (floors, ceilings);
 
     public float DampTime { get; init; } = 0.2f;          // s
-    public float SpeedHorizontal { get; init; } = 0.04f;  // most that the look ahead changes in a step
+    public float SpeedHorizontal { get; init; } = 0.02f;  // most that the look ahead changes in a step
     public float PaddingHorizontal { get; init; } = 3.6f; // the furthest look ahead
     public float PaddingVertical { get; init; } = 0.9f;
     public float Lift { get; init; }                      // of the view's middle above the platform under the hero
     public float ThresholdBottom { get; init; } = 3;      // how far the hero may fall below it
-    public float ThresholdTop { get; init; } = -3.2f;     // and rise above it
+    public float ThresholdTop { get; init; } = -4;        // and rise above it
 
     /// <summary>Left edge of the stage; the view never passes it.</summary>
     public float DeadBoundLeft

@@ -26,6 +26,7 @@ public sealed partial class StageBuilder
             new CameraManager(floors, ceilings)
             {
                 DeadBoundLeft = 0, DeadBoundRight = Width * W, DeadBoundBottom = half + ShakeRoom, DeadBoundTop = top - half, Lift = LookUp * H,
+                SpeedHorizontal = 0.04f, ThresholdTop = -3.2f, // he sees in time what he runs into, and jumps within the picture
             },
             new Widget("Screen") { new Canvas(), new IgnoreRaycast(), new MainGameUI() },
         };
