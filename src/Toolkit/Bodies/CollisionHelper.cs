@@ -30,7 +30,7 @@ public sealed partial class CollisionHelper
     /// <summary>A platform blocks a side.</summary>
     public Callback<ContactBox>? OnHitPlatform { private get; set; }
 
-    /// <summary>Walked off, or was nudged off by a ceiling.</summary>
+    /// <summary>Walked off its end.</summary>
     public Callback<ContactBox>? OnOutOfPlatform { private get; set; }
 
     /// <summary>The floor went away under the feet.</summary>

@@ -6,7 +6,7 @@ namespace WildFive;
 public abstract partial class Entity
 {
     private const float SnapDistance = 10; // how far down it looks for ground
-    private const float CatchHeight = 0.2f;  // a lift farther from his feet takes nobody over
+    private const float CatchHeight = 0.2f; // a lift farther from his feet takes nobody over
     private const float LyingHeight = 0.4f, HeadRoom = 0.75f; // of one who lies; from his middle
 
     private Node? _transformParent; // where it hangs when nothing carries it
