@@ -72,7 +72,7 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
 
     /// <summary>Moments of the blows, by their number. Alike in all combos, but the last blow of one takes longer to follow up.</summary>
     public required BRATime[] AttackTimes { get; init; }
-    public float LastReadyTime { get; init; } = 0.4f;
+    public float LastReadyTime { get; init; } = 0.3f;
 
     public float FallSpeed => JumpSpeed;
 
