@@ -50,7 +50,7 @@ public partial class Player
     {
         if (GunData is not { } data) return;
         GunController = new GunNormalComponent();
-        GunController.Construct(data);
+        GunController.Contruct(data);
         GunController.OnAmmoChanged += (remaining, _) =>
         {
             Animator?.Set(TriggerHelper.HasGun, remaining > 0 ? 1 : 0);

@@ -35,7 +35,7 @@ public static class BulletManager
 
     /// <param name="target">None for one that comes down on a platform.</param>
     public static void CreateFireBullet(Enemy? target, Vector3 position, Platform? platform) =>
-        Place(Templates.FireBullet, position + OffsetFireBullet).Get<HeroStates.FireBullet>()!.Construct(target, position, platform);
+        Place(Templates.FireBullet, position + OffsetFireBullet).Get<HeroStates.FireBullet>()!.Construt(target, position, platform);
 
     public static void CreateBombBullet(Template template, Vector2 position, Entity owner)
     {

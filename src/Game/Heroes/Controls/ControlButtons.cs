@@ -1,6 +1,6 @@
 namespace WildFive;
 
-public static class ControlButtonTypes
+public static class ExtentsionMethods
 {
     public static bool IsNone(this ControlButtonType type) => type == ControlButtonType.None;
     public static bool IsLeft(this ControlButtonType type) => type == ControlButtonType.Left;

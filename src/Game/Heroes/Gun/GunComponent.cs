@@ -19,7 +19,7 @@ public class GunComponent
     public bool IsFull => MaxAmmo <= 0 || RemainAmmo == MaxAmmo;
     public bool IsUsable => MaxAmmo > 0;
 
-    public virtual void Construct(GunData gunData) { }
+    public virtual void Contruct(GunData gunData) { }
     public virtual void Update() { }
 
     /// <param name="ammo">Less than 0 fills it.</param>
@@ -56,7 +56,7 @@ public sealed class GunNormalComponent : GunComponent
     public override bool Automatic => _gunData?.Automatic == true;
     public override GunData? GunData => _gunData;
 
-    public override void Construct(GunData gunData)
+    public override void Contruct(GunData gunData)
     {
         DestroyGun();
         (_gunData, MaxAmmo, _remainAmmo, _shootRateCD) = (gunData, gunData.Ammo, 0, gunData.ShootRate);

@@ -84,7 +84,7 @@ public sealed class FireBullet : Component
 
     private static PlayerConfig Config => PlayerConfig.Instance;
 
-    public void Construct(Enemy? target, Vector3 start, Platform? platform)
+    public void Construt(Enemy? target, Vector3 start, Platform? platform)
     {
         _target = target;
         _end = target != null ? target.Node.Position : platform != null ? LandingOn(platform) : Vector3.Zero;
