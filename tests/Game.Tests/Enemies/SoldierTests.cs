@@ -60,6 +60,7 @@ public sealed class SoldierTests
     [InlineData("fox 20 6")]
     [InlineData("fox 20 9")]
     [InlineData("monkey 20 9")]
+    [InlineData("crimsonbull 20 9")]
     public void From_his_plank_he_sees_the_hero_below_and_comes_down(string soldier)
     {
         using var arena = new Arena($"hero 20 2\nground 0 2 40 2\nplank 18.5 {soldier[^1]} 3\nwave\n  {soldier}");

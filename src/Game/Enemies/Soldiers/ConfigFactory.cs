@@ -133,7 +133,7 @@ public static class ConfigFactory
             IdleDetectRange = FoxSight,
             PatrolDetectRange = FoxSight,
             SearchDetectRange = FoxSight,
-            ChaseDetectRange = new(10, 10, 3.6f, 3.6f),
+            ChaseDetectRange = new(10, 10, 3.6f, 7.2f),
             ChaseParabola = new(3.6f, 3, 3),
             ChaseJumpChance = 40,
             ChaseAttackChance = 80,
