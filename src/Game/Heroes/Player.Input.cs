@@ -127,7 +127,7 @@ public partial class Player
         else if (type == NavigationButtonType)
         {
             NavigationButtonType = ControlButtonType.None;
-            if (type.Direction() != Direction) (_missedTurn, _missedTurnTime) = (type.Direction(), Config.ActionButtonCacheTime);
+            (_missedTurn, _missedTurnTime) = (type.Direction(), type.Direction() == Direction ? NoTime : Config.ActionButtonCacheTime);
             _agent.OnNavigationButtonReleased(type);
         }
     }
