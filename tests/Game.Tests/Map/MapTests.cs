@@ -37,6 +37,19 @@ public sealed class MapTests : IDisposable
         Assert.Equal((1, 4, -1), (GamePrefs.CurrentZone, GamePrefs.CurrentStage, GamePrefs.NewUnlockStage));
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(8)]
+    public void The_map_opens_in_the_zone_where_the_hero_was(int stage)
+    {
+        StageDataManager.UnlockToStage(3, stage);
+        GamePrefs.SetNewUnlockStage(-1, -1);
+        StageDataManager.UnlockNextStage();
+        OpenMap();
+        _world.Frame();
+        Assert.Equal(2, Scenes.Find<StageSelectionZoneManager>()!.Node.Get<PageNavigatior>()!.PageLerp, 0.1f);
+    }
+
     [Fact]
     public void The_price_of_the_next_zone_shrinks_on_the_way_there_and_stays_away_once_the_player_has_arrived()
     {
