@@ -60,11 +60,11 @@ public static partial class Templates
     public static readonly Template BossHPBar = new(static () =>
     {
         var icon = new Image { TakesHits = false };
-        var fill = FightBar("Bar", 60, 12, 800, 64, Art.BarHealth, out var bar, marked: false);
+        var fill = FightBar("Bar", 84, 12, 776, 64, Art.BarHealth, out var bar, marked: false);
         return new Widget("BossHPBar", Anchor.Top)
         {
             new BossHPBar(icon, bar),
-            new Widget("Slider", Anchor.Centre, new(0, -164), new(860, 92)) { fill, new Widget("_icon", -10, -18, 120, 120) { icon } },
+            new Widget("Slider", Anchor.Centre, new(0, -164), new(860, 92)) { fill, new Widget("_icon", -18, -18, 120, 120) { icon } },
         };
     });
 }
