@@ -73,6 +73,7 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
     protected override void Frame()
     {
         UpdateGemBar();
+        AnswerSkillKey();
         _playerController.OnUpdate();
     }
 
