@@ -55,7 +55,7 @@ public static partial class Templates
         var after = Kit.Shown();
         var frameBefore = Kit.Shown();
         var frameAfter = Kit.Shown();
-        var (flare, hint) = (Flare(), Kit.GoOn(0, -300));
+        var (flare, hint) = (Flare(), Kit.GoOn(0, -236));
         var locked = Kit.Picture("_lockObj", Art.IconLock, 150, 260, 100, 100);
         return new Widget("ShopUnlockPopup", Anchor.Centre, size: new(400, 400))
         {
@@ -68,7 +68,7 @@ public static partial class Templates
 
     public static readonly Template ShopCostumeUnlockPopup = new(static () =>
     {
-        var (icon, flare, hint) = (Kit.Shown(), Flare(), Kit.GoOn(0, -300));
+        var (icon, flare, hint) = (Kit.Shown(), Flare(), Kit.GoOn(0, -236));
         return new Widget("ShopCostumeUnlockPopup", Anchor.Centre, size: new(400, 400))
         {
             new ShopUnlockCostumePopup(flare, hint, icon),
