@@ -23,7 +23,7 @@ public sealed partial class WinGameUI
             _canvasGroup = new() { Interactable = false },
             _btnRestart = new(),
             _btnNextStage = new(),
-            _txtBonusCoin = new("0", 52, Kit.Gold, Kit.Ink),
+            _txtBonusCoin = new("0", 52, Kit.Gold, Kit.Ink) { Align = Anchor.Left },
             _shopButtonRoot = new("_shopButtonRoot", 1734, 812, 156, 156),
         };
         screen._animator = new(new(Stands("Arrive", 0.8f, static share => Eases.OutBack(share)), Stands("AfterGetStars", 0.4f, static _ => 1),
@@ -50,14 +50,14 @@ public sealed partial class WinGameUI
     {
         const float row = 82;
         var height = MainGame.MainPlayer is { TotalMana: > 0 } ? 128 + row : 128; // no row for a bar that he doesn't have
-        var bars = new Widget("Bars", 618, 484, 690, height) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false } };
+        var bars = new Widget("Bars", 588, 484, 750, height) { new Image(Art.Panel, Fill.Sliced) { TakesHits = false } };
         bars.Add(Templates.InfoBar(30, 22, Art.PotionHealth, Art.BarHealth, out _hpBar));
         bars.Add(Templates.InfoBar(30, 22 + row, Art.PotionMana, Art.BarMana, out _manaBar));
         (_hpBonusStartTarget, _manaBonusStartTarget) = (new("HP", 220, 40, 40, 40), new("Mana", 220, 40 + row, 40, 40));
         bars.Add(_hpBonusStartTarget);
         bars.Add(_manaBonusStartTarget);
         bars.Add(_coinAdsStartTarget = Kit.Picture("Coin", Art.IconCoin, 438, height / 2 - 42, 76, 76));
-        bars.Add(new Widget("Bonus", 510, height / 2 - 46, 160, 84) { _txtBonusCoin });
+        bars.Add(new Widget("Bonus", 526, height / 2 - 46, 200, 84) { _txtBonusCoin });
 
         var middle = new Widget("Middle", Anchor.Fill) { bars, Kit.Ribbon("Title", new Label("STAGE CLEAR!", 72), 496, 326, 928, 138) };
         _starAppears = [StarAt(630, 162, 190, 12), StarAt(846, 92, 230, 0), StarAt(1100, 162, 190, -12)];
