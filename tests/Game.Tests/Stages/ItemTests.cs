@@ -57,4 +57,13 @@ public sealed class ItemTests : IDisposable
         Assert.Equal((1, 66, 0), (record.HpPercent, record.ManaPercent, record.AmmoPercent));
         Assert.Equal((1, 2, 0), (record.GetHP(36), record.GetMana(3), record.GetAmmo(20)));
     }
+
+    [Fact]
+    public void What_flies_against_the_closed_end_of_an_area_comes_back()
+    {
+        using var arena = new Arena("hero 20 2\nground 0 2 40 2");
+        ItemSpread.SpawnItem(new(Configs.TileWidth, 3 * Configs.TileHeight, 0), ItemType.Gem, 1, horizontalForce: -3, verticalForce: 4);
+        arena.World.Run(4);
+        Assert.InRange(Scenes.Find<ItemObject>()!.Node.Position.X, 0.4f * Configs.TileWidth, 3 * Configs.TileWidth);
+    }
 }

@@ -72,8 +72,21 @@ public sealed partial class ItemObject
         _shadowComponent.Update();
     }
 
-    protected override void Touched(ContactBox other) => _collisionHandler.OnTriggerEnter(other);
+    protected override void Touched(ContactBox other)
+    {
+        if (other.IsBlock()) TurnBack(other);
+        else _collisionHandler.OnTriggerEnter(other);
+    }
+
     protected override void Parted(ContactBox other) => _collisionHandler.OnTriggerExit(other);
+
+    // Beyond the closed end of an area the hero could not take it; from there it may come in.
+    private void TurnBack(ContactBox end)
+    {
+        if (MainGame.MainPlayer is not { } hero) return;
+        if (end.Bounds.Centre.X < hero.Node.Position.X) _physicsMovement.OnEnterLeft(end);
+        else _physicsMovement.OnEnterRight(end);
+    }
 
     private void Draw(string layer)
     {
