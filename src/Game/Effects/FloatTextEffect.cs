@@ -59,10 +59,10 @@ public sealed class FloatTextEffect : Component
         _sequence.SafeKill();
     }
 
-    // Away from the last one, until it rises beside all that are still seen.
+    // Away from the hero, who has not been hurt, until it rises beside all that are still seen.
     private float FreeColumn(Vector3 place)
     {
-        var way = place.X < LastSpawnPos.X ? -1 : 1;
+        var way = place.X < (MainGame.MainPlayer.OrNone()?.Node.Position.X ?? LastSpawnPos.X) ? -1 : 1;
         for (var i = 0; i < All.Count; i++)
         {
             var (other, room) = (All[i], (All[i]._width + _width) / 2 + EffectConfig.Instance.EvadeLastPosRange);

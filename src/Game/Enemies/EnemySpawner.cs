@@ -7,7 +7,7 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
 {
     private const float AppearDelayTime = 0.15f, AppearDuration = 0.5f; // s, of the effect
     private const float FallSpeed = 10, FallAcc = 1, FallOffset = 1;    // from above the picture
-    private const float HeroRoom = 2.6f, StepHeight = 0.5f;             // units
+    private const float HeroRoom = 2.6f, ChestHeight = 0.5f;            // units
 
     private MessengerListener? _onPlayerDied, _onPlayerRevived;
     private Node? _anim;      // looks like the enemy while it comes
@@ -79,19 +79,37 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
         else PlayEffect();
     }
 
-    // Nobody comes out of a cloud in which the hero stands: he comes beside it, where the ground goes on.
+    // Nobody comes out of a cloud in which the hero stands: he comes beside it, also where the ground is some steps higher or lower.
     private void LeaveRoom(Vector3 hero)
     {
-        var (x, y) = (Node.Position.X, Node.Position.Y);
-        if (Math.Abs(x - hero.X) >= HeroRoom || Math.Abs(y - hero.Y) > HeroRoom) return;
-        var away = x < hero.X ? -HeroRoom : HeroRoom;
-        if (IsFree(hero.X + away)) Node.SetPositionX(hero.X + away);
-        else if (IsFree(hero.X - away)) Node.SetPositionX(hero.X - away);
+        var here = Node.Position;
+        if (Math.Abs(here.X - hero.X) >= HeroRoom || Math.Abs(here.Y - hero.Y) > HeroRoom) return;
+        var away = here.X < hero.X ? -HeroRoom : HeroRoom;
+        foreach (var way in (ReadOnlySpan<float>)[away, -away, 1.5f * away, -1.5f * away])
+        {
+            if (FindPlace(hero.X + way) is not { } place) continue;
+            Node.Position = place;
+            return;
+        }
+    }
 
-        bool IsFree(float place) => place > CameraManager.CameraLeft + HeroRoom / 2 && place < CameraManager.CameraRight - HeroRoom / 2
-            && (EnemyType == EnemyType.Bird || Entity.GetPlatform(new(place, y + StepHeight), new(place, y - StepHeight / 2)) != null)
-            && Entity.GetPlatform(new(x, y + StepHeight), new(place, y + StepHeight)) == null
-            && SawRun.At(new(place - StepHeight, y, place + StepHeight, y + StepHeight)) == null;
+    private Vector3? FindPlace(float x)
+    {
+        const float steps = 3 * Configs.TileHeight, half = 0.4f;
+        var (here, y) = (Node.Position, Node.Position.Y);
+        if (x < CameraManager.CameraLeft + HeroRoom / 2 || x > CameraManager.CameraRight - HeroRoom / 2) return null;
+        if (EnemyType != EnemyType.Bird)
+        {
+            if (Entity.GetPlatform(new(x, y + steps), new(x, y - steps)) is not { } ground || ground.Top() > y + steps) return null;
+            y = ground.Top();
+        }
+        var chest = Math.Max(y, here.Y) + ChestHeight;
+        if (Entity.GetPlatform(new(here.X, chest), new(x, chest)) != null) return null;
+        var body = new Bounds(x - half, y + Configs.CollisionEps, x + half, y + ChestHeight);
+        var count = Contacts.In(body, Cache.Colliders);
+        for (var i = 0; i < count; i++)
+            if (Cache.Colliders[i].IsObstacle()) return null;
+        return SawRun.At(body) == null ? here with { X = x, Y = y } : null;
     }
 
     private void PlayEffect()
