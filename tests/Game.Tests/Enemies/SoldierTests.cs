@@ -149,7 +149,7 @@ public sealed class SoldierTests
     }
 
     [Fact]
-    public void The_last_of_a_wave_comes_from_wherever_he_is()
+    public void When_one_of_a_wave_is_hurt_the_others_come_from_wherever_they_are()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nplank 16 8 4\nplank 20 5 3\nwave\n  wolf 9 2 idle\n  wolf 17 8 idle");
         arena.World.Run(3);

@@ -35,11 +35,9 @@ public sealed partial class Soldier
     /// <summary>Forward or backward.</summary>
     public void SetWalkAnimation(HDirection moveDir) => AnimationTrigger = moveDir == Direction ? TriggerHelper.Walk : TriggerHelper.Walk2;
 
-    /// <summary>Finds the hero wherever he is: who was hurt from afar, and the last of a wave, for whom the way on waits.</summary>
-    public bool KnowsPlayer => Hp < TotalHp || Wave is { IsNearlyOver: true };
-
+    /// <summary>A wave that has been roused finds the hero wherever he is: the way on stays shut while one of them waits.</summary>
     public override bool IsPlayerInDetectRange(DetectRange range) =>
-        base.IsPlayerInDetectRange(range) || (KnowsPlayer && IsInNormalWindow && Player.Visible);
+        base.IsPlayerInDetectRange(range) || (Wave is { IsRoused: true } && IsInNormalWindow && Player.Visible);
 
     public bool CanAttack()
     {
