@@ -113,13 +113,9 @@ public abstract class MeshBehaviour2 : MeshView
     /// <summary>How many copies lie in a run of tiles.</summary>
     /// <param name="is2x">A copy covers two tiles.</param>
     /// <param name="isOdd">The run begins in the middle of a copy.</param>
-    protected static int GetQuadCount(int count, bool is2x, bool isOdd) => !is2x ? count : isOdd ? 1 + (count >> 1) : (count + 1) >> 1;
-
-    /// <summary>Copies of two tiles, as many whole ones as there is room for, in the middle of an odd run.</summary>
-    protected static int GetCentredCount(int count) => (count + 1) / 2 + count % 2;
-
-    protected void AddCentred(float left, float top, float tileWidth, float tileHeight, int row, int column) =>
-        AddTiles(left, top, tileWidth, tileHeight, new(column, true, false, true), new(row, true, false, true));
+    /// <param name="isCentred">An odd run has a whole copy in its middle and is cut at both ends.</param>
+    protected static int GetQuadCount(int count, bool is2x, bool isOdd, bool isCentred = false) =>
+        !is2x ? count : isCentred ? (count + 1) / 2 + count % 2 : isOdd ? 1 + (count >> 1) : (count + 1) >> 1;
 
     protected void AddHTiled(float left, float top, float tileWidth, float tileHeight, int count, bool is2x = false, bool isOdd = false) =>
         AddTiles(left, top, tileWidth, tileHeight, new(count, is2x, isOdd), new(1, false, false));
@@ -128,8 +124,8 @@ public abstract class MeshBehaviour2 : MeshView
         AddTiles(left, top, tileWidth, tileHeight, new(1, false, false), new(count, is2x, isOdd));
 
     protected void AddTiled(float left, float top, float tileWidth, float tileHeight, int row, int column, bool is2x = false, bool isRowOdd = false,
-        bool isColumnOdd = false) =>
-        AddTiles(left, top, tileWidth, tileHeight, new(column, is2x, isColumnOdd), new(row, is2x, isRowOdd));
+        bool isColumnOdd = false, bool isCentred = false) =>
+        AddTiles(left, top, tileWidth, tileHeight, new(column, is2x, isColumnOdd, isCentred), new(row, is2x, isRowOdd, isCentred));
 
     // All copies lie on one lattice; those that reach out of the run are cut.
     private void AddTiles(float left, float top, float tileWidth, float tileHeight, Tiles columns, Tiles rows)

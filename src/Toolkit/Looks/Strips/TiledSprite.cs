@@ -31,15 +31,13 @@ public sealed class TiledSprite2 : MeshBehaviour
     public bool IsCentred { get; set => Set(ref field, value); }
 
     protected override int QuadCount => Sprite == null || Row <= 0 || Column <= 0 ? 0
-        : IsCentred ? GetCentredCount(Row) * GetCentredCount(Column)
-        : GetQuadCount(Row, Is2x, IsRowOdd) * GetQuadCount(Column, Is2x, IsColumnOdd);
+        : GetQuadCount(Row, Is2x, IsRowOdd, IsCentred) * GetQuadCount(Column, Is2x, IsColumnOdd, IsCentred);
 
     protected override void OnRender()
     {
         var tile = Sprite!.Size / (Is2x ? 2 : 1);
         PivotHelper.GetTopLeft(Pivot, tile.X * Column, tile.Y * Row, out var left, out var top);
         SetUVs(Sprite);
-        if (IsCentred) AddCentred(left, top, tile.X, tile.Y, Row, Column);
-        else AddTiled(left, top, tile.X, tile.Y, Row, Column, Is2x, IsRowOdd, IsColumnOdd);
+        AddTiled(left, top, tile.X, tile.Y, Row, Column, Is2x, IsRowOdd, IsColumnOdd, IsCentred);
     }
 }
