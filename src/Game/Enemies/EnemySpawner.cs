@@ -109,7 +109,7 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
         var count = Contacts.In(body, Cache.Colliders);
         for (var i = 0; i < count; i++)
             if (Cache.Colliders[i].IsObstacle()) return null;
-        return SawRun.At(body) == null ? here with { X = x, Y = y } : null;
+        return MovingObstacle.At(body) == null ? here with { X = x, Y = y } : null;
     }
 
     private void PlayEffect()

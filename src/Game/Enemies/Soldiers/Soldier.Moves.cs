@@ -41,7 +41,7 @@ public sealed partial class Soldier
 
     public bool CanAttack()
     {
-        if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange) || SawRun.At(Collider.Edges()) is { IsRolling: false }) return false;
+        if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange) || MovingObstacle.At(Collider.Edges()) is { IsRolling: false }) return false;
         return Config.AttackType switch
         {
             EnemyAttackType.Normal => true,
@@ -56,7 +56,8 @@ public sealed partial class Soldier
     public bool CanRunToPosition(float x) => FindBlocker(x - Node.Position.X) == null;
 
     /// <summary>So far ahead without a look at his feet.</summary>
-    public bool CanDash(float distance) => FindBlocker(Direction.Sign() * distance) == null && SawRun.GetDistance(Collider.Edges(), Direction) > distance;
+    public bool CanDash(float distance) =>
+        FindBlocker(Direction.Sign() * distance) == null && MovingObstacle.GetDistance(Collider.Edges(), Direction) > distance;
 
     /// <summary>Where his platform ends, or something stands in the way, in the direction that he looks.</summary>
     public float GetEndX()
@@ -109,7 +110,7 @@ public sealed partial class Soldier
         var count = Contacts.In(new(Math.Min(near, far), own.Bottom + Configs.CollisionEps, Math.Max(near, far), own.Top), Cache.Colliders);
         for (var i = 0; i < count; i++)
             if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides && (isLeft ? sides.IsCollidableRight() : sides.IsCollidableLeft())
-                && Cache.Colliders[i].Node.Get<SawRun>() is not { IsRolling: true }) return Cache.Colliders[i]; // he leaps over those
+                && Cache.Colliders[i].Node.Get<MovingObstacle>() is not { IsRolling: true }) return Cache.Colliders[i]; // he leaps over those
         return null;
     }
 

@@ -64,7 +64,7 @@ public sealed partial class Soldier : Enemy
     {
         _collisionHelper.OnUpdate();
         FireEvents();
-        MindSaw();
+        MindObstacle();
         _agent.OnUpdate();
         base.OnLateFixedUpdate();
     }

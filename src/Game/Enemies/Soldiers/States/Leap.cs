@@ -1,6 +1,6 @@
 namespace WildFive.SoldierStates;
 
-/// <summary>Out of the way of a saw.</summary>
+/// <summary>Out of the way of what rolls towards him.</summary>
 public sealed class Leap : Agent
 {
     public override bool CanBeOverlaped => true;

@@ -64,7 +64,7 @@ public sealed class WalkAttack : ReachingAttack
         if (_jumpRate > 0 || Owner.Platform is not { } platform) return false;
         var landing = Owner.Node.Position.X + Owner.Direction.Sign() * Data.JumpParabola.Distance;
         return landing >= platform.Left() && landing <= platform.Right()
-            && SawRun.GetDistance(Owner.Collider.Edges(), Owner.Direction) > Data.JumpParabola.Distance;
+            && MovingObstacle.GetDistance(Owner.Collider.Edges(), Owner.Direction) > Data.JumpParabola.Distance;
     }
 
     private void PrepareJump()

@@ -2,22 +2,25 @@ using WildFive.SoldierStates;
 
 namespace WildFive;
 
-// Only who is knocked into a saw or a press ends there.
+// Only who is knocked into a moving obstacle ends there.
 public sealed partial class Soldier
 {
     private bool IsFree => IsGround && (_agent == _idle || _agent == _patrol || _agent == _chase || _agent == _search || _agent == _joke || _agent == _attack);
 
-    private void MindSaw()
+    private void MindObstacle()
     {
         if (!IsFree) return;
         var own = Collider.Edges();
-        if (SawRun.At(own with { Left = own.Left + Math.Min(DeltaX, 0), Right = own.Right + Math.Max(DeltaX, 0) }) is not { } saw) return;
-        if (saw.IsRolling) MindRolling(saw);
-        else if (SawRun.At(own) != saw && saw.GetOpenTime(own.Top) < (saw.Room.Width + own.Width) / Math.Abs(DeltaX) * Clock.Delta) OnJoke(JokeType.Idle);
+        var ahead = own with { Left = own.Left + Math.Min(DeltaX, 0), Right = own.Right + Math.Max(DeltaX, 0) };
+        if (MovingObstacle.At(ahead) is not { } obstacle) return;
+        if (obstacle.IsRolling) MindRolling(obstacle);
+        else if (MovingObstacle.At(own) != obstacle && obstacle.GetOpenTime(own.Top) < TimeToPass(obstacle)) OnJoke(JokeType.Idle);
     }
 
+    private float TimeToPass(MovingObstacle obstacle) => (obstacle.Room.Width + Collider.Edges().Width) / Math.Abs(DeltaX) * Clock.Delta;
+
     // Both meet at the top of his leap. Behind one that leaves he waits.
-    private void MindRolling(SawRun saw)
+    private void MindRolling(MovingObstacle saw)
     {
         var (way, jump) = (saw.X - Node.Position.X, Config.ChaseParabola);
         var speed = -Math.Sign(way) * saw.DeltaX / Clock.Delta; // towards him
@@ -34,7 +37,7 @@ public sealed partial class Soldier
     }
 
     // It must not turn round below him; and why should he, when he is nearly out of its way and the hero is not over there?
-    private bool CanLeapOver(SawRun saw, float way, float sawWay)
+    private bool CanLeapOver(MovingObstacle saw, float way, float sawWay)
     {
         var isRight = way > 0;
         var isNearlyOut = (isRight ? ColliderRight - saw.Room.Left : saw.Room.Right - ColliderLeft) < Config.ChaseParabola.Distance;
