@@ -12,7 +12,7 @@ public partial class Node
     private static readonly List<Node> MovedInStep = [];
 
     private Vector3 _stepStart, _stepEnd;
-    private int _lastStep, _firstStep; // the second: since when it is seen
+    private int _lastStep, _firstStep; // in which it moved; in which it appeared
 
     // Where the step began, in the world.
     private Vector3 StepStart

@@ -61,10 +61,10 @@ public sealed partial class MainGame : SceneBehaviour
         }
     }
 
+    private int AreaNumber => (_stage?.CurrentAreaIndex ?? 0) + 1;
+
     /// <summary>For the end of a body's step: see <see cref="Stage.KeepInside"/>.</summary>
     public static void KeepInside(Entity body) => Instance?._stage?.KeepInside(body);
-
-    private int AreaNumber => (_stage?.CurrentAreaIndex ?? 0) + 1;
 
     public void SetPaused(bool paused)
     {

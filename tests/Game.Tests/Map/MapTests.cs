@@ -137,6 +137,7 @@ public sealed class MapTests : IDisposable
 
         static bool Shows(string button) => GameManager.MainCanvas!.Node.Child("_rootBottom")!.Child(button)!.ActiveInTree;
     }
+
     [Theory]
     [InlineData(1, "GroundTop")]
     [InlineData(4, "SwampGroundTop")]

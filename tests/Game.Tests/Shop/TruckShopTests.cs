@@ -29,6 +29,7 @@ public sealed class TruckShopTests
         world.Tap("_btnPause");
         Assert.True(MainGame.Instance!.Paused);
     }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

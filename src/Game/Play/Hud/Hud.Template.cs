@@ -7,7 +7,11 @@ public static partial class Templates
 {
     public static readonly Template PlayerTruck = new(static () => new Node("Truck")
     {
-        new DeployTruck(), new Node("Rig") { new RigView(Art.Truck) { SortLayer = SortLayers.Character, Order = SortingOrders.Enemy - 1 }, new ClipPlayer { First = "Idle" } },
+        new DeployTruck(),
+        new Node("Rig")
+        {
+            new RigView(Art.Truck) { SortLayer = SortLayers.Character, Order = SortingOrders.Enemy - 1 }, new ClipPlayer { First = "Idle" },
+        },
     });
 
     public static readonly Template EnemyNavigation = new(static () =>

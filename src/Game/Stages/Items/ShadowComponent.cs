@@ -40,18 +40,6 @@ public class ShadowComponent
         Place();
     }
 
-    public void OnEnterBottom(ContactBox? col) => _groundCollider = col;
-    public void SetShow(bool show) => _shadowTransform.Active = show;
-
-    /// <summary>Then the ground stays the same.</summary>
-    protected virtual bool IsCarriedBy(Node target, ContactBox ground) => false;
-
-    private void FindGround()
-    {
-        _raycastCD = RaycastRate;
-        _groundCollider = ShadowGround.Below(_targetTransform.Position.X, _targetCollider, skipOverCharacter: false, SkipsObstacles);
-    }
-
     /// <summary>Also in each step in which its owner moves, so that it glides along.</summary>
     public void Place()
     {
@@ -65,6 +53,18 @@ public class ShadowComponent
         _shadowTransform.Position = new((left + right) / 2, ground.Top, place.Z);
         _shadowTransform.Scale = _size with { X = _size.X * Math.Max(0, right - left) / (2 * half) };
         _spriteRenderer.SetAlpha(ShadowGround.Opacity(place.Y - ground.Top));
+    }
+
+    public void OnEnterBottom(ContactBox? col) => _groundCollider = col;
+    public void SetShow(bool show) => _shadowTransform.Active = show;
+
+    /// <summary>Then the ground stays the same.</summary>
+    protected virtual bool IsCarriedBy(Node target, ContactBox ground) => false;
+
+    private void FindGround()
+    {
+        _raycastCD = RaycastRate;
+        _groundCollider = ShadowGround.Below(_targetTransform.Position.X, _targetCollider, skipOverCharacter: false, SkipsObstacles);
     }
 }
 
