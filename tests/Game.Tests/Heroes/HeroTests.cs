@@ -5,6 +5,16 @@ public sealed class HeroTests
 {
     private const string Ground = "hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle";
 
+    public static TheoryData<PlayerType> Everybody => [.. Enum.GetValues<PlayerType>()];
+
+    private static Arena BeginSkill(PlayerType type, string pieces)
+    {
+        var arena = new Arena(pieces, prepare: () => (GamePrefs.PlayerType, GamePrefs.SpecialSkillLevel) = (type, 4));
+        arena.World.Hold(KeyCode.Return, 0.05f);
+        arena.World.Run(0.4f);
+        return arena;
+    }
+
     [Theory]
     [InlineData("plank 8 4 4")]
     [InlineData("plank 8 4 4 move=Vertical move.ahead=1")]
@@ -33,17 +43,10 @@ public sealed class HeroTests
     }
 
     [Theory]
-    [InlineData(PlayerType.Alex)]
-    [InlineData(PlayerType.Clex)]
-    [InlineData(PlayerType.Dlex)]
-    [InlineData(PlayerType.Elex)]
-    [InlineData(PlayerType.Flex)]
+    [MemberData(nameof(Everybody))]
     public void After_a_skill_the_game_runs_as_before_even_if_it_was_paused_and_the_ground_went_away(PlayerType type)
     {
-        using var arena = new Arena("hero 8 4\nplank 6 4 4\nground 0 2 40 2\nwave\n  wolf 14 2 idle",
-            prepare: () => (GamePrefs.PlayerType, GamePrefs.SpecialSkillLevel) = (type, 4));
-        arena.World.Hold(KeyCode.Return, 0.05f);
-        arena.World.Run(0.4f);
+        using var arena = BeginSkill(type, "hero 8 4\nplank 6 4 4\nground 0 2 40 2\nwave\n  wolf 14 2 idle");
         Assert.True(arena.Hero.Skilling && MainGame.Instance!.Speed < 1);
         arena.Hero.Platform!.Node.Destroy();
         MainGame.Instance.SetPauseGame(true);
@@ -75,17 +78,10 @@ public sealed class HeroTests
     }
 
     [Theory]
-    [InlineData(PlayerType.Alex)]
-    [InlineData(PlayerType.Clex)]
-    [InlineData(PlayerType.Dlex)]
-    [InlineData(PlayerType.Elex)]
-    [InlineData(PlayerType.Flex)]
+    [MemberData(nameof(Everybody))]
     public void A_stage_that_is_won_during_a_skill_ends_like_any_other(PlayerType type)
     {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 14 2 idle",
-            prepare: () => (GamePrefs.PlayerType, GamePrefs.SpecialSkillLevel) = (type, 4));
-        arena.World.Hold(KeyCode.Return, 0.05f);
-        arena.World.Run(0.4f);
+        using var arena = BeginSkill(type, "hero 8 2\nground 0 2 40 2\nwave\n  wolf 14 2 idle");
         Assert.True(arena.Hero.Skilling);
         Messenger.Broadcast(EventID.StageFinished);
         arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
@@ -99,35 +95,6 @@ public sealed class HeroTests
         arena.Hero.Mana = arena.Hero.Config.SkillMana - 1;
         arena.World.Hold(KeyCode.Return, 0.1f);
         Assert.False(arena.Hero.Skilling);
-    }
-
-    [Fact]
-    public void The_truck_that_doubles_coins_hears_a_click_while_it_still_comes()
-    {
-        using var arena = new Arena(Ground);
-        Messenger.Broadcast(EventID.StageFinished);
-        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>()?.Node.Child("_bottomUI") is { ActiveInTree: true }, 30);
-        arena.World.Run(0.2f);
-        arena.World.Tap("_truckAdsButton");
-        Assert.Null(Outside.Cover);
-        arena.World.RunUntil(static () => Outside.Cover != null, 1);
-    }
-
-    [Fact]
-    public void Who_wants_to_leave_a_won_stage_just_before_a_video_pays_can_do_so_afterwards()
-    {
-        using var arena = new Arena(Ground);
-        Messenger.Broadcast(EventID.StageFinished);
-        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
-        arena.World.Run(6);
-        arena.World.Tap("_truckAdsButton");
-        arena.World.RunUntil(static () => Outside.Cover != null, 1);
-        arena.World.RunUntil(static () => Outside.Cover == null, 6);
-        Assert.True(AdsManager.IsShowingAds); // the answer is on its way
-        arena.World.Hold(KeyCode.Escape, 0.05f);
-        arena.World.Run(3);
-        arena.World.Hold(KeyCode.Escape, 0.05f);
-        arena.World.RunUntil(static () => TransitionManager.IsRunning, 3);
     }
 
     [Theory]
@@ -260,11 +227,7 @@ public sealed class HeroTests
     }
 
     [Theory]
-    [InlineData(PlayerType.Alex)]
-    [InlineData(PlayerType.Clex)]
-    [InlineData(PlayerType.Dlex)]
-    [InlineData(PlayerType.Elex)]
-    [InlineData(PlayerType.Flex)]
+    [MemberData(nameof(Everybody))]
     public void Whatever_is_pressed_everybody_comes_to_rest_again(PlayerType type)
     {
         const string Foes = "\nwave\n  wolf 14 2\n  monkey 18 2 level=3\n  puss 22 2\n  fox 26 2\n  crimsonbull 40 2 level=2";
@@ -282,9 +245,10 @@ public sealed class HeroTests
             arena.World.Hold(keys[dice.Whole(0, keys.Length)], dice.Between(0.02f, 0.5f));
             arena.World.Run(dice.Between(0.02f, 0.2f));
         }
-        arena.World.RunUntil(() => arena.Hero.Standing || arena.Hero.Died || IsOver(Scenes.Find<ObstacleBehaviour>()!, arena.Hero), 10); // they throw him up for ever
+        arena.World.RunUntil(() => arena.Hero.Standing || arena.Hero.Died || IsOver(Scenes.Find<ObstacleBehaviour>()!, arena.Hero), 10);
     }
 
+    // Spikes throw him up for ever.
     private static bool IsOver(Component place, Player hero) => place.Node.Get<ContactBox>()!.Bounds is var box
         && hero.ColliderRight > box.Left && hero.ColliderLeft < box.Right;
 

@@ -1,0 +1,39 @@
+namespace WildFive.Tests;
+
+/// <summary>The screen of a won stage.</summary>
+public sealed class WinTests : IDisposable
+{
+    private readonly Arena _arena = new("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");
+
+    public WinTests()
+    {
+        Messenger.Broadcast(EventID.StageFinished);
+        _arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
+    }
+
+    public void Dispose() => _arena.Dispose();
+
+    [Fact]
+    public void The_truck_that_doubles_coins_hears_a_click_while_it_still_comes()
+    {
+        _arena.World.RunUntil(static () => Scenes.Find<WinGameUI>()!.Node.Child("_bottomUI") is { ActiveInTree: true }, 10);
+        _arena.World.Run(0.2f);
+        _arena.World.Tap("_truckAdsButton");
+        Assert.Null(Outside.Cover);
+        _arena.World.RunUntil(static () => Outside.Cover != null, 1);
+    }
+
+    [Fact]
+    public void Who_wants_to_leave_a_won_stage_just_before_a_video_pays_can_do_so_afterwards()
+    {
+        _arena.World.Run(6);
+        _arena.World.Tap("_truckAdsButton");
+        _arena.World.RunUntil(static () => Outside.Cover != null, 1);
+        _arena.World.RunUntil(static () => Outside.Cover == null, 6);
+        Assert.True(AdsManager.IsShowingAds); // the answer is on its way
+        _arena.World.Hold(KeyCode.Escape, 0.05f);
+        _arena.World.Run(3);
+        _arena.World.Hold(KeyCode.Escape, 0.05f);
+        _arena.World.RunUntil(static () => TransitionManager.IsRunning, 3);
+    }
+}
