@@ -1,6 +1,6 @@
 namespace WildFive.Engine.Tests;
 
-public sealed class DamageTests : IDisposable
+public sealed class FileSumsTests : IDisposable
 {
     private const string Hills = "Stages/Hills.stage", List = "sums.txt";
 
