@@ -21,6 +21,9 @@ public sealed class Button : Component, IClick
         }
     }
 
+    /// <summary>It is there, and a click would be heard.</summary>
+    public bool IsClickable => Node.ActiveInTree && IsInteractable;
+
     /// <summary>As if it had been clicked, whatever the groups above say.</summary>
     public void Fire()
     {

@@ -34,8 +34,7 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
     public void OnUpdateKey()
     {
         if (_currentState == _countDownState && (KeyManager.BackPressed || KeyManager.EnterPressed)) OnTapCountDown();
-        else if (KeyManager.BackPressed && _currentState == _loseState && _showedBottomUI && _btnStageSelection.IsInteractable
-            && _btnStageSelection.Node.ActiveInTree) OnMap();
+        else if (KeyManager.BackPressed && _currentState == _loseState && _showedBottomUI && _btnStageSelection.IsClickable) OnMap();
     }
 
     protected override void Created()

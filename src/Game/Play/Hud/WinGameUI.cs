@@ -296,7 +296,7 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
     // Once, and not before a video has paid: whoever is on his way is not called back.
     private void LeaveBy(Button button, Action action)
     {
-        if (!button.IsInteractable || !button.Node.ActiveInTree || _currentState == _leaveState || AdsManager.IsShowingAds) return;
+        if (!button.IsClickable || _currentState == _leaveState || AdsManager.IsShowingAds) return;
         AdsManager.ShowInterstitial(() =>
         {
             _leaveCallback = action;
