@@ -10,24 +10,19 @@ public static class SkinFactory
         return level == 1 ? figure : new Sprite($"{figure.Name}.{level}");
     }
 
-    public static Sprite FigureOf(EnemyType type) => type switch
-    {
-        EnemyType.Wolf => Art.Wolf,
-        EnemyType.Monkey => Art.Monkey,
-        EnemyType.Puss => Art.Puss,
-        EnemyType.Fox => Art.Fox,
-        EnemyType.CrimsonBull => Art.CrimsonBull,
-        EnemyType.Bird => Art.Bird,
-        _ => throw new NotSupportedException($"{type} has no figure here"),
-    };
+    public static Sprite FigureOf(EnemyType type) => FiguresOf(type).Usual;
 
     /// <summary>Black from the fire.</summary>
-    public static Sprite BurntFigureOf(EnemyType type) => type switch
+    public static Sprite BurntFigureOf(EnemyType type) => FiguresOf(type).Burnt;
+
+    private static (Sprite Usual, Sprite Burnt) FiguresOf(EnemyType type) => type switch
     {
-        EnemyType.Monkey => Art.FxBurnMonkey,
-        EnemyType.Puss => Art.FxBurnPuss,
-        EnemyType.Fox => Art.FxBurnFox,
-        EnemyType.CrimsonBull => Art.FxBurnBull,
-        _ => Art.FxBurnWolf,
+        EnemyType.Wolf => (Art.Wolf, Art.FxBurnWolf),
+        EnemyType.Monkey => (Art.Monkey, Art.FxBurnMonkey),
+        EnemyType.Puss => (Art.Puss, Art.FxBurnPuss),
+        EnemyType.Fox => (Art.Fox, Art.FxBurnFox),
+        EnemyType.CrimsonBull => (Art.CrimsonBull, Art.FxBurnBull),
+        EnemyType.Bird => (Art.Bird, Art.FxBurnBird),
+        _ => throw new NotSupportedException($"{type} has no figure here"),
     };
 }
