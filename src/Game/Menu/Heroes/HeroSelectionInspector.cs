@@ -229,17 +229,16 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
 
     private void ShowGun(GunData? before, GunData? after, bool isHigher)
     {
-        static int Damage(GunData? gun) => BulletOf(gun) is { } bullet ? PCInfo.GunDamageInfo.GetFinal(bullet.Damage) : 0;
-        if (before?.NumBulletPerShot > 1 || after?.NumBulletPerShot > 1) // nothing to add up
-        {
-            var shown = isHigher ? after : before;
-            Row(ShopInspectorStatsType.Damage, shown?.NumBulletPerShot > 1 ? $"{Damage(shown)} x{shown.NumBulletPerShot}" : $"{Damage(shown)}", isHigher);
-        }
+        if (IsVolley(before) || IsVolley(after)) Row(ShopInspectorStatsType.Damage, Shot(isHigher ? after : before), isHigher); // nothing to add up
         else Compare(ShopInspectorStatsType.Damage, Damage(before), Damage(after), isHigher);
         Switch(ShopInspectorStatsType.Auto, before?.Automatic == true, after?.Automatic == true);
         Compare(ShopInspectorStatsType.Ammo, before?.Ammo ?? 0, after?.Ammo ?? 0, isHigher);
         Switch(ShopInspectorStatsType.Piercing, BulletOf(before)?.PassThrough == true, BulletOf(after)?.PassThrough == true);
 
         void Switch(ShopInspectorStatsType type, bool had, bool has) => Row(type, had || (isHigher && has) ? On : Off, isHigher && has && !had);
+
+        static int Damage(GunData? gun) => BulletOf(gun) is { } bullet ? PCInfo.GunDamageInfo.GetFinal(bullet.Damage) : 0;
+        static bool IsVolley(GunData? gun) => gun is { NumBulletPerShot: > 1 };
+        static string Shot(GunData? gun) => IsVolley(gun) ? $"{Damage(gun)} x{gun!.NumBulletPerShot}" : $"{Damage(gun)}";
     }
 }
