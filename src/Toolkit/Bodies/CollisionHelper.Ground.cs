@@ -8,12 +8,20 @@ public sealed partial class CollisionHelper
     private const int MostGround = 8; // near a body at once
     private const float Near = 2 * Measures.CollisionPadding, Deep = Measures.CollisionEps;
 
-    // By the shortest way to where nothing solid is. Who stands is not pressed into his floor. "touched" is where the contacts found him.
+    // "touched" is where the contacts found him.
     private void LeaveGround(Bounds touched)
     {
         var own = _collider.Edges();
         if (IsFree(own)) return;
+        var way = FindWayOut(own);
+        _owner.Node.Position += new Vector3(way, 0);
+        if (way.Y > 0 && GetAdjacentPlatform() is { } floor) Store(out _bottomCollider, floor);
+        if (way.X != 0) LeanOnWall(-Math.Sign(way.X), touched);
+    }
 
+    // The shortest one to where nothing solid is. Who stands is not pressed into his floor.
+    private Vector2 FindWayOut(Bounds own)
+    {
         var count = Math.Min(FindGround(own, -Near), MostGround);
         Span<float> xs = stackalloc float[2 * count + 1], ys = stackalloc float[2 * count + 1]; // the last is 0: no way
         for (var i = 0; i < count; i++)
@@ -31,15 +39,17 @@ public sealed partial class CollisionHelper
                 if (length >= shortest || (y < 0 && _bottomCollider.Exists())) continue;
                 if (IsFree(Moved(own, x, y))) (way, shortest) = (new(x, y), length);
             }
-        _owner.Node.Position += new Vector3(way, 0);
-        if (way.Y > 0 && GetAdjacentPlatform() is { } floor) Store(out _bottomCollider, floor);
+        return way;
+    }
 
-        // A wall that he touched already tells of no new contact when he goes back into it.
-        if (way.X == 0 || FindGround(Moved(_collider.Edges(), -Math.Sign(way.X) * 2 * Near, 0), Deep) == 0) return;
+    // A wall that he touched already tells of no new contact when he goes back into it.
+    private void LeanOnWall(int side, Bounds touched)
+    {
+        if (FindGround(Moved(_collider.Edges(), side * 2 * Near, 0), Deep) == 0) return;
         var wall = Cache.Colliders[0];
         if (!wall.Edges().Touches(touched)) return;
         if (_topCollider == wall) _topCollider = null; // he is beside it now
-        SetHCollider(wall, -way.X);
+        SetHCollider(wall, side);
     }
 
     private static Bounds Moved(Bounds area, float x, float y) => new(area.Left + x, area.Bottom + y, area.Right + x, area.Top + y);
