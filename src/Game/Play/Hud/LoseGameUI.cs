@@ -97,11 +97,7 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
         state.Enter();
     }
 
-    private void EnableReviveButtons(bool enable)
-    {
-        _btnWatchAds.Enabled = enable && !MainGame.ReviveAds;
-        _btnPurchaseRevive.Enabled = enable;
-    }
+    private void EnableReviveButtons(bool enable) => _btnWatchAds.Enabled = _btnPurchaseRevive.Enabled = enable;
 
     private void UpdateArrive()
     {
