@@ -4,15 +4,7 @@ namespace WildFive.Tests;
 
 public sealed class ShopTests : IDisposable
 {
-    private readonly World _world = new();
-
-    public ShopTests()
-    {
-        BuiltContent.Load();
-        AllScenes.Define();
-        Manager.Instance.Init();
-        _world.Frame();
-    }
+    private readonly World _world = WholeGame.Start();
 
     public void Dispose() => _world.Dispose();
 

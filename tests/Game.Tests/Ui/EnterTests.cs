@@ -2,15 +2,7 @@ namespace WildFive.Tests;
 
 public sealed class EnterTests : IDisposable
 {
-    private readonly World _world = new();
-
-    public EnterTests()
-    {
-        BuiltContent.Load();
-        AllScenes.Define();
-        Manager.Instance.Init();
-        _world.Frame();
-    }
+    private readonly World _world = WholeGame.Start();
 
     public void Dispose() => _world.Dispose();
 
