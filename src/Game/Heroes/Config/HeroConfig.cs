@@ -34,7 +34,7 @@ public abstract record HeroConfig
     public required PlayerEffectConfig Effects { get; init; }
     public required Sound[] GroundAttackSounds { get; init; }
 
-    /// <summary>The areas that they hit.</summary>
+    /// <summary>The areas that his blows hit.</summary>
     public (Template Usual, Template Last) GroundBlows { get; init; } = (Templates.Blow1, Templates.LastBlow);
 
     /// <summary>Of dive, dash and double jump.</summary>

@@ -18,7 +18,7 @@ public static partial class Templates
         new Node("Text", at: new(0, NoteHeight, 0)) { new SpriteView { SortLayer = SortLayers.Character, Order = NoteOrder } },
     });
 
-    // He has his hands full.
+    // For who has his hands full: smaller, shorter and higher.
     private static Template Brief(Sprite words) => Highlight(words, 0.8f, BriefHeight, BriefSize);
 
     private static Template Highlight(Sprite words, float stay, float height, float size = 1) => new(() => new Node("Highlight")
