@@ -16,13 +16,7 @@ public sealed class AdCard(Label left, Node procession) : Component
     /// <param name="closed">Whether it was seen to the end.</param>
     public static void Show(Callback<bool> closed)
     {
-        var text = Kit.Dark("", 150);
-        var procession = new Widget("Procession", Anchor.Centre, new(Start, 0))
-        {
-            Kit.Figure("Truck", new(Art.Truck), "Idle", 0, Ground, FigureSize),
-            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "run", 560, Ground, FigureSize),
-        };
-        DeployTruck.ShowHero(procession, GamePrefs.PlayerType);
+        var (text, procession) = (Kit.Dark("", 150), TruckAndHero());
         var camera = new Node("AdCamera") { new Camera { IsOverlay = true } };
         var card = new AdCard(text, procession) { _closed = closed };
         camera.Add(new Widget("AdCard")
@@ -56,6 +50,17 @@ public sealed class AdCard(Label left, Node procession) : Component
         Outside.Cover = null;
         Node.Parent!.DestroyNow();
         _closed?.Invoke(seen);
+    }
+
+    private static Widget TruckAndHero()
+    {
+        var procession = new Widget("Procession", Anchor.Centre, new(Start, 0))
+        {
+            Kit.Figure("Truck", new(Art.Truck), "Idle", 0, Ground, FigureSize),
+            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "run", 560, Ground, FigureSize),
+        };
+        DeployTruck.ShowHero(procession, GamePrefs.PlayerType);
+        return procession;
     }
 
     private void ShowLeft()

@@ -5,15 +5,15 @@ namespace WildFive;
 // Camera and background.
 public sealed partial class StageBuilder
 {
+    private const float ShakeRoom = 0.2f; // below the picture: whatever shakes it shows no end of the earth
+    private const float LookUp = 2; // tiles above the ground he stands on: the country says more than the soil
+
     // Their pictures take turns, and the second is seen first: a landmark that stood in each one would be none.
     private static readonly (string[] Turns, Vector2 Follow)[] Layers4 =
     [
         (["Layer1Sky"], new(1, 1)), (["Layer2Far"], new(0.85f, 0.93f)),
         (["Layer3MiddleBare", "Layer3Middle", "Layer3MiddleBare"], new(0.65f, 0.84f)), (["Layer4Near"], new(0.4f, 0.72f)),
     ];
-
-    private const float ShakeRoom = 0.2f; // below the picture: whatever shakes it shows no end of the earth
-    private const float LookUp = 2; // tiles above the ground he stands on: the country says more than the soil
 
     private Node BuildCamera()
     {
