@@ -7,6 +7,7 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
 {
     private const float HighUp = 3.5f;               // units
     private const float Patience = 4;                // s without anything new
+    private const float Resolve = 3, Near = 2;       // s that a way may be worse than a new one; units
     private const int StillLooks = 5;                // after which he leaps over what he can't walk through
 
     private readonly Ways _ways = new();
@@ -69,9 +70,10 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
     {
         var bored = Math.Clamp((float)(Clock.Now - _newsTime) - Patience, 0, 10) * 0.5f;
         var goal = Goal();
-        var leg = _ways.Find(Seen, Place,
-            place => Worth(place, goal) - DangerAt(place) - bored * _been.GetValueOrDefault(((int)(place.X / 2), (int)(place.Y / 2))),
-            goal == null ? Seen.Window.Right : 0, out var best, bored > 1);
+        var (isLost, chosen) = (bored > 1, _ways.End); // then he stays with one way round, or he would turn with each step of the foe
+        float Value(Vector2 place) => Worth(place, goal) + (isLost && Vector2.Distance(place, chosen) < Near ? Resolve : 0) - DangerAt(place)
+            - bored * _been.GetValueOrDefault(((int)(place.X / 2), (int)(place.Y / 2)));
+        var leg = _ways.Find(Seen, Place, Value, goal == null ? Seen.Window.Right : 0, out var best, isLost);
         Thought = $"{(goal is { } there ? $"wants to {there:0.0}" : "travels")}, next {leg.To:0.0} {(leg.Jumps ? "jumping"
             : leg.Stays ? "staying" : "walking")}, bored {bored:0.0}, worth {best:0.0}";
         if (BreaksDoor()) return;

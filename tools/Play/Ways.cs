@@ -29,6 +29,9 @@ public sealed class Ways
     private Picture _picture = new();
     private float _bottom; // below it he sees nothing
 
+    /// <summary>Where the last way that was found ends.</summary>
+    public Vector2 End { get; private set; }
+
     private readonly record struct Spot(Vector2 Place, Ground On, float Time, int From, Leg Leg, bool IsUnknown = false);
 
     /// <summary>The first leg of the way to the best place within reach.</summary>
@@ -59,6 +62,7 @@ public sealed class Ways
             Leap(at);
             if (_spots[at].On.Crumbles) FallThrough(at);
         }
+        End = _spots[chosen].Place;
         return FirstLeg(chosen, start);
     }
 
