@@ -36,11 +36,15 @@ public sealed partial class Soldier
         }
     }
 
+    // A leap there would take him off his platform, perhaps to where nobody can follow.
+    private bool IsAtEnd(HDirection direction) => GetDistanceToPlatformBorder(direction) < Config.ChaseParabola.Distance;
+
     // It must not turn round below him; and why should he, when he is nearly out of its way and the hero is not over there?
     private bool CanLeapOver(MovingObstacle saw, float way, float sawWay)
     {
         var isRight = way > 0;
         var isNearlyOut = (isRight ? ColliderRight - saw.Room.Left : saw.Room.Right - ColliderLeft) < Config.ChaseParabola.Distance;
-        return saw.GetRest(isRight ? HDirection.Left : HDirection.Right) >= sawWay && (!isNearlyOut || Player.Node.Position.X > Node.Position.X == isRight);
+        var away = isRight ? HDirection.Left : HDirection.Right;
+        return IsAtEnd(away) || (saw.GetRest(away) >= sawWay && (!isNearlyOut || Player.Node.Position.X > Node.Position.X == isRight));
     }
 }
