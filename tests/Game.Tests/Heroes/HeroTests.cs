@@ -89,6 +89,15 @@ public sealed class HeroTests
     }
 
     [Fact]
+    public void A_skill_wished_for_in_the_air_comes_when_he_has_landed()
+    {
+        using var arena = new Arena(Ground, prepare: static () => GamePrefs.SpecialSkillLevel = 1);
+        arena.World.Hold(KeyCode.Space, 0.1f);
+        arena.World.Hold(KeyCode.Return, 0.05f);
+        arena.World.RunUntil(() => arena.Hero.Skilling, 1);
+    }
+
+    [Fact]
     public void A_skill_needs_all_its_mana()
     {
         using var arena = new Arena(Ground, prepare: static () => GamePrefs.SpecialSkillLevel = 1);

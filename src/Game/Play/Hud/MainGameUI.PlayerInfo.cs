@@ -91,11 +91,11 @@ public sealed partial class MainGameUI
         if (MainGame.Instance is { IsFinished: false }) _playerController.SetShowButton(_skillButton, hero.SpecialSkillActive);
     }
 
-    // In the air and without enough mana the key lets no skill loose: the bar shakes its head.
+    // Without enough mana the key lets no skill loose: the bar shakes its head.
     private void AnswerSkillKey()
     {
         if (!Input.WentDown(KeyCode.Return) || !ShowingControlButtons || PopupBehaviour.PopupCount > 0
-            || MainGame.MainPlayer is not { CanDoSpecialSkill: true } hero || (hero.IsGround && hero.SpecialSkillActive)) return;
+            || MainGame.MainPlayer is not { CanDoSpecialSkill: true, SpecialSkillActive: false }) return;
         SoundManager.PlaySound(SoundID.ButtonLock);
         _manaBar.Node.Lerp(0, 1, ShakeTime, share => _manaBar.Node.LocalAngle = ShakeAngle * MathF.Sin(share * MathF.Tau * ShakeCount));
     }
