@@ -22,7 +22,7 @@ public sealed class DeployTruck : Component
     public Ease LeaveEase { get; init; } = Eases.InSine;
 
     /// <summary>His picture is on its side.</summary>
-    public static void ShowHero(Node truck, PlayerType type) => truck.Below<RigView>()?.Choose("sign", (int)type + 1);
+    public static void ShowHero(Node truck, PlayerType type) => truck.Below<RigView>(inactive: true)?.Choose("sign", (int)type + 1);
 
     public void Construct(Vector3 deployPosition, Callback? onDeployPlayer, Callback? onCompleteDelay)
     {
