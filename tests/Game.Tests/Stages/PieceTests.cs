@@ -258,6 +258,23 @@ public sealed class PieceTests
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.6f)]
+    [InlineData(1.2f)]
+    [InlineData(1.8f)]
+    public void Gears_that_rise_beside_him_throw_nobody_over_them(float wait)
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\ngears 11 6 1 4 points=Left move=Vertical move.ahead=3.5 move.speed=2.2");
+        arena.World.Run(wait);
+        arena.World.Press(KeyCode.Right);
+        for (var frame = 0; frame < 120; frame++)
+        {
+            arena.World.Frame();
+            Assert.InRange(HeightOf(arena.Hero), 0, 5);
+        }
+    }
+
     [Fact]
     public void When_the_stage_is_won_a_chest_near_by_gives_what_it_holds()
     {

@@ -48,7 +48,8 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
         if (ObstacleType.IsWater()) return Direction.Up;
         if (_direction != Direction.None) return _direction;
         var side = GetCollisionDirection(target);
-        return side != Direction.None ? side : Collider.Center() > target.Node.Position.X ? Direction.Left : Direction.Right;
+        var isBeside = target.Collider.Bottom() < Collider.Top() - Configs.TileHeight; // what rises beside him throws him aside, not over it
+        return side != Direction.None && !(side == Direction.Up && isBeside) ? side : Collider.Center() > target.Node.Position.X ? Direction.Left : Direction.Right;
     }
 
     protected override void Started()
