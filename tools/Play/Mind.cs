@@ -6,7 +6,7 @@ namespace WildFive.Play;
 public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
 {
     private const float HighUp = 3.5f;               // units
-    private const float Patience = 4;                // s without anything new
+    private const float Patience = 4, MostBored = 5; // s without anything new; s that a known place is worth less then
     private const float Resolve = 3, Near = 2;       // s that a way may be worse than a new one; units
     private const int StillLooks = 5;                // after which he leaps over what he can't walk through
 
@@ -68,7 +68,7 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
 
     private void Travel()
     {
-        var bored = Math.Clamp((float)(Clock.Now - _newsTime) - Patience, 0, 10) * 0.5f;
+        var bored = Math.Clamp(((float)(Clock.Now - _newsTime) - Patience) * 0.5f, 0, MostBored);
         var goal = Goal();
         var (isLost, chosen) = (bored > 1, _ways.End); // then he stays with one way round, or he would turn with each step of the foe
         float Value(Vector2 place) => Worth(place, goal) + (isLost && Vector2.Distance(place, chosen) < Near ? Resolve : 0) - DangerAt(place)
@@ -77,7 +77,8 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
         Thought = $"{(goal is { } there ? $"wants to {there:0.0}" : "travels")}, next {leg.To:0.0} {(leg.Jumps ? "jumping"
             : leg.Stays ? "staying" : "walking")}, bored {bored:0.0}, worth {best:0.0}";
         if (BreaksDoor()) return;
-        if (leg.Stays && goal is { } above && above.Y > Place.Y + 1 && Math.Abs(above.X - Place.X) < 2) Jump(new(Place with { X = above.X }, true, 0, false));
+        if (leg.Stays && bored >= MostBored) Jump(new(Place + new Vector2(Clock.Now % 4 < 2 ? 2 : -2, 0), true, 0, false)); // anything but stand
+        else if (leg.Stays && goal is { } above && above.Y > Place.Y + 1 && Math.Abs(above.X - Place.X) < 2) Jump(new(Place with { X = above.X }, true, 0, false));
         else Follow(leg);
     }
 
