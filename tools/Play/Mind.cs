@@ -78,7 +78,8 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
             : leg.Stays ? "staying" : "walking")}, bored {bored:0.0}, worth {best:0.0}";
         if (BreaksDoor()) return;
         if (leg.Stays && bored >= MostBored) Jump(new(Place + new Vector2(Clock.Now % 4 < 2 ? 2 : -2, 0), true, 0, false)); // anything but stand
-        else if (leg.Stays && goal is { } above && above.Y > Place.Y + 1 && Math.Abs(above.X - Place.X) < 2) Jump(new(Place with { X = above.X }, true, 0, false));
+        else if (leg.Stays && goal is { } above && above.Y > Place.Y + 1 && Math.Abs(above.X - Place.X) < 2)
+            Jump(new(Place with { X = above.X }, true, 0, false));
         else Follow(leg);
     }
 

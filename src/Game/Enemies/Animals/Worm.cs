@@ -88,7 +88,8 @@ public sealed class Worm(WormTypes type, WormConfig config) : Animal, IPlayerSki
         _isDown = InitDown;
         _distanceCurrent = _isDown ? Height - (Top - y) : Top - y;
         // A tile too long hides behind the worm; a tile too short would let it hang on nothing.
-        Templates.WormFilament.Create(Node.Parent!, Node.Position with { Y = Top }).Get<VTiledSprite>()!.Count = (int)MathF.Ceiling(Height / Configs.TileHeight);
+        var thread = Templates.WormFilament.Create(Node.Parent!, Node.Position with { Y = Top });
+        thread.Get<VTiledSprite>()!.Count = (int)MathF.Ceiling(Height / Configs.TileHeight);
         Templates.WormFilamentTop.Create(Node.Parent!, Node.Position with { Y = Top });
         OnWalk();
         Move();

@@ -49,7 +49,8 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
         if (_direction != Direction.None) return _direction;
         var side = GetCollisionDirection(target);
         var isBeside = target.Collider.Bottom() < Collider.Top() - Configs.TileHeight; // what rises beside him throws him aside, not over it
-        return side != Direction.None && !(side == Direction.Up && isBeside) ? side : Collider.Center() > target.Node.Position.X ? Direction.Left : Direction.Right;
+        if (side != Direction.None && !(side == Direction.Up && isBeside)) return side;
+        return Collider.Center() > target.Node.Position.X ? Direction.Left : Direction.Right;
     }
 
     protected override void Started()

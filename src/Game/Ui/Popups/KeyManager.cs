@@ -23,6 +23,7 @@ public static class KeyManager
         var newest = _listeners[^1];
         newest.OnUpdateKey();
         if (EnterPressed) _entered = newest;
-        if (EnterReleased && _entered == newest && newest.WayOn is { IsClickable: true } button) button.Fire(); // as the key goes up: a fight below would hear the press
+        // As the key goes up: a fight below would hear the press.
+        if (EnterReleased && _entered == newest && newest.WayOn is { IsClickable: true } button) button.Fire();
     }
 }
