@@ -276,6 +276,20 @@ public sealed class PieceTests
     }
 
     [Fact]
+    public void Shots_break_a_door()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\ndoor 12 2", prepare: static () => GamePrefs.ShootingAttackLevel = 1);
+        arena.World.Run(0.6f); // until it is loaded
+        arena.Hero.Ammo = 5;
+        for (var shot = 0; shot < 5; shot++)
+        {
+            arena.World.Hold(KeyCode.J, 0.05f);
+            arena.World.Run(0.4f);
+        }
+        Assert.Null(Scenes.Find<Door>());
+    }
+
+    [Fact]
     public void When_the_stage_is_won_a_chest_near_by_gives_what_it_holds()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nchest 13 2 items=Coin:1x5\nchest 56 2 items=Coin:1x5", width: 60);

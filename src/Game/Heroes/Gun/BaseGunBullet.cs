@@ -71,10 +71,10 @@ public abstract class BaseGunBullet : Component
     protected override void Touched(ContactBox other)
     {
         if (!Node.Active) return;
-        if (other.Node.Get<Chest>() != null || other.Node.Get<AdsChest>() != null)
+        if (other.Node.Get<IDamageable>() is { } thing and not Entity) // a chest or a door
         {
             var data = DamageData3.Create(Owner, Owner.GetDamage(Data), Data.Force, Direction);
-            if (other.Node.Get<IDamageable>()!.OnDamaged(data)) FireEvent();
+            if (thing.OnDamaged(data)) FireEvent();
             data.ReturnToPool();
             if (!Data.PassThrough) FinishBullet(false);
         }
