@@ -7,7 +7,6 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
 {
     private const float AppearDelayTime = 0.15f, AppearDuration = 0.5f; // s, of the effect
     private const float FallSpeed = 10, FallAcc = 1, FallOffset = 1;    // from above the picture
-    private const float HeroRoom = 2.6f, ChestHeight = 0.5f;            // units
 
     private MessengerListener? _onPlayerDied, _onPlayerRevived;
     private Node? _anim;      // looks like the enemy while it comes
@@ -79,37 +78,12 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
         else PlayEffect();
     }
 
-    // Nobody comes out of a cloud in which the hero stands: he comes beside it, also where the ground is some steps higher or lower.
+    // Nobody comes out of a cloud in which the hero stands: he comes beside it.
     private void LeaveRoom(Vector3 hero)
     {
         var here = Node.Position;
-        if (Math.Abs(here.X - hero.X) >= HeroRoom || Math.Abs(here.Y - hero.Y) > HeroRoom) return;
-        var away = here.X < hero.X ? -HeroRoom : HeroRoom;
-        foreach (var way in (ReadOnlySpan<float>)[away, -away, 1.5f * away, -1.5f * away])
-        {
-            if (FindPlace(hero.X + way) is not { } place) continue;
-            Node.Position = place;
-            return;
-        }
-    }
-
-    private Vector3? FindPlace(float x)
-    {
-        const float steps = 3 * Configs.TileHeight, half = 0.4f;
-        var (here, y) = (Node.Position, Node.Position.Y);
-        if (x < CameraManager.CameraLeft + HeroRoom / 2 || x > CameraManager.CameraRight - HeroRoom / 2) return null;
-        if (EnemyType != EnemyType.Bird)
-        {
-            if (Entity.GetPlatform(new(x, y + steps), new(x, y - steps)) is not { } ground || ground.Top() > y + steps) return null;
-            y = ground.Top();
-        }
-        var chest = Math.Max(y, here.Y) + ChestHeight;
-        if (Entity.GetPlatform(new(here.X, chest), new(x, chest)) != null) return null;
-        var body = new Bounds(x - half, y + Configs.CollisionEps, x + half, y + ChestHeight);
-        var count = Contacts.In(body, Cache.Colliders);
-        for (var i = 0; i < count; i++)
-            if (Cache.Colliders[i].IsObstacle()) return null;
-        return MovingObstacle.At(body) == null ? here with { X = x, Y = y } : null;
+        if (Math.Abs(here.X - hero.X) >= RoomBeside.Distance || Math.Abs(here.Y - hero.Y) > RoomBeside.Distance) return;
+        Node.Position = RoomBeside.Find(hero.X, here.X < hero.X ? HDirection.Left : HDirection.Right, here, EnemyType == EnemyType.Bird) ?? here;
     }
 
     private void PlayEffect()

@@ -159,6 +159,23 @@ public sealed class SoldierTests
         arena.World.RunUntil(() => Math.Abs(above.Node.Position.X - arena.Hero.Node.Position.X) < 2, 10);
     }
 
+    [Theory]
+    [InlineData("wolf", 10)] // no leap is so high
+    [InlineData("crimsonbull", 10)]
+    [InlineData("monkey", 2)] // nor so wide
+    public void Left_behind_out_of_sight_he_comes_out_of_a_cloud_beside_the_hero(string soldier, int height)
+    {
+        using var arena = new Arena($"hero 4 2\nground 0 2 12 2\nground 48 {height} 32 {height}\nwave\n  {soldier} 8 2 idle", width: 80);
+        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 3);
+        Enemy.OnDamaged(arena.Hero, 1, 0, HDirection.Right);
+        arena.Hero.Node.SetPositionXY(60 * Configs.TileWidth, height * Configs.TileHeight + 0.1f);
+        arena.World.Run(5);
+        Assert.True(Enemy.IsOutOfActiveWindow);
+        arena.World.RunUntil(static () => Enemy.IsPlayerOnSamePlatform, 6);
+        Assert.Equal(Enemy.TotalHp - 1, Enemy.Hp);
+        arena.World.RunUntil(() => arena.Hero.Hp < arena.Hero.TotalHp, 8);
+    }
+
     [Fact]
     public void Over_a_hero_below_joined_planks_he_keeps_looking_for_a_way()
     {

@@ -98,7 +98,7 @@ public class Agent
     protected bool CheckChaseToActiveWindow()
     {
         if (!(Owner.ChaseActivated || Owner.Wave is { IsRoused: true }) || !Owner.IsOutOfActiveWindow) return false;
-        Owner.OnChase(true);
+        if (!Owner.IsLeftBehind || !Owner.OnReturn()) Owner.OnChase(true);
         return true;
     }
 

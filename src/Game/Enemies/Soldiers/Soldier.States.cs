@@ -7,7 +7,7 @@ namespace WildFive;
 public sealed partial class Soldier
 {
     private Agent _idle = null!, _patrol = null!, _chase = null!, _attack = null!, _search = null!, _joke = null!, _stun = null!, _fall = null!,
-        _fallDown = null!, _standUp = null!, _leap = null!,
+        _fallDown = null!, _standUp = null!, _leap = null!, _return = null!,
         _die = null!, _grabbed = null!, _throwed = null!; // made at the start
     private Burned _burned = null!;
     private Down _down = null!;
@@ -49,6 +49,21 @@ public sealed partial class Soldier
     {
         UnlimitedChaseRange = unlimitedRange;
         Agent = _chase;
+    }
+
+    /// <summary>Comes out of a cloud beside the hero, if there is room.</summary>
+    public bool OnReturn()
+    {
+        var hero = Player.Node.Position;
+        var side = Node.Position.X < hero.X ? HDirection.Left : HDirection.Right;
+        if (!Player.IsGround || RoomBeside.Find(hero.X, side, hero, flies: false) is not { } place) return false;
+        StopMove();
+        DetachPlatform();
+        Node.SetPositionXY(place.X, place.Y);
+        AttachPlatform(place.X, place.Y + Configs.CollisionEps);
+        _collisionHelper.SetBottom(Platform);
+        Agent = _return;
+        return true;
     }
 
     /// <summary>Who is not ready yet passes the time.</summary>
@@ -174,6 +189,8 @@ public sealed partial class Soldier
         _standUp = Config.CreateStandUp(this);
         _leap = new Leap();
         _leap.Construct(this);
+        _return = new Return();
+        _return.Construct(this);
         _die = Config.CreateDie(this);
         _grabbed = Config.CreateGrabbed(this);
         _throwed = Config.CreateThrowed(this);
