@@ -25,7 +25,7 @@ public sealed class MeadowSketch : Sketch
         Piece("gem 12.47 6.46");
         Piece("star 19.56 8.41");
         Piece("wave");
-        Piece("  wolf 16.67 4 idle left");
-        Piece("  bird 13 8 idle left");
+        Piece("  wolf 16.67 4 idle");
+        Piece("  bird 13 8");
     }
 }
