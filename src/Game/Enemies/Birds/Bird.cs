@@ -127,10 +127,10 @@ public sealed partial class Bird : Enemy, ICollisionListener
         _currentState.Enter();
     }
 
-    // Who has chased the hero and was left behind comes after him.
+    // Who has chased the hero and was left behind, or knows where he is, comes after him.
     protected override void Frame()
     {
-        if (_chased && _blindWanderCD <= 0 && CurrentState(WanderState) && IsOutOfActiveWindow) ChangeState(ChaseState);
+        if ((_chased || Wave is { IsRoused: true }) && _blindWanderCD <= 0 && CurrentState(WanderState) && IsOutOfActiveWindow) ChangeState(ChaseState);
         _hover.Update(); // after all turns, and not in a step: its picture would glide over from the other side
     }
 

@@ -97,8 +97,8 @@ public class Agent
     /// <summary>Who has chased the hero and was left behind, or knows where he is, comes after him.</summary>
     protected bool CheckChaseToActiveWindow()
     {
-        if (!(Owner.ChaseActivated || Owner.Wave is { IsRoused: true }) || !Owner.IsOutOfActiveWindow) return false;
-        if (!Owner.IsLeftBehind || !Owner.OnReturn()) Owner.OnChase(true);
+        if (!Owner.IsLeftBehind) return false;
+        Owner.OnChase(true);
         return true;
     }
 

@@ -51,21 +51,6 @@ public sealed partial class Soldier
         Agent = _chase;
     }
 
-    /// <summary>Comes out of a cloud beside the hero, if there is room.</summary>
-    public bool OnReturn()
-    {
-        var hero = Player.Node.Position;
-        var side = Node.Position.X < hero.X ? HDirection.Left : HDirection.Right;
-        if (!Player.IsGround || RoomBeside.Find(hero.X, side, hero, flies: false) is not { } place) return false;
-        StopMove();
-        DetachPlatform();
-        Node.SetPositionXY(place.X, place.Y);
-        AttachPlatform(place.X, place.Y + Configs.CollisionEps);
-        _collisionHelper.SetBottom(Platform);
-        Agent = _return;
-        return true;
-    }
-
     /// <summary>Who is not ready yet passes the time.</summary>
     public void OnAttack()
     {

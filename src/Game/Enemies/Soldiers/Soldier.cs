@@ -8,14 +8,11 @@ namespace WildFive;
 /// </summary>
 public sealed partial class Soldier : Enemy
 {
-    private const float PatienceTime = 6; // s
-
     private readonly CollisionHelper _collisionHelper = new();
     private readonly MoveHelper _moveHelper = new();
     private readonly List<Callback> _events = [];
     private Callback _tellLanding = null!; // made at the start
     private MessengerListener? _onPlayerJump;
-    private float _awayTime; // s out of the picture
 
     public SoldierConfig Config { get; private set; } = null!; // set by Construct
 
@@ -24,9 +21,6 @@ public sealed partial class Soldier : Enemy
 
     /// <summary>Stands at first; else he is on patrol.</summary>
     public bool InitIdle { private get; set; } = true;
-
-    /// <summary>He has found no way after the hero for so long that he would keep the way on shut.</summary>
-    public bool IsLeftBehind => IsTarget && _awayTime > PatienceTime;
 
     public override int ConfigHp => Config.TotalHP;
     public override EnemyType EnemyType => Config.EnemyType;
@@ -71,7 +65,7 @@ public sealed partial class Soldier : Enemy
         _collisionHelper.OnUpdate();
         FireEvents();
         MindObstacle();
-        _awayTime = IsOutOfActiveWindow ? _awayTime + Clock.Delta : 0;
+        MindHeroAway();
         _agent.OnUpdate();
         base.OnLateFixedUpdate();
     }

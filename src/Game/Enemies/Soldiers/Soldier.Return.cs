@@ -1,0 +1,27 @@
+namespace WildFive;
+
+// Where no leap leads to the hero, he comes out of a cloud beside him: the way on stays shut until he is beaten.
+public sealed partial class Soldier
+{
+    private const float PatientTime = 6; // s
+
+    private float _behindTime; // s
+
+    /// <summary>He has chased the hero, or knows where he is, and can't be seen.</summary>
+    public bool IsLeftBehind => (ChaseActivated || Wave is { IsRoused: true }) && IsOutOfActiveWindow;
+
+    private void MindHeroAway()
+    {
+        _behindTime = IsLeftBehind ? _behindTime + Clock.Delta : 0;
+        if (_behindTime < PatientTime || !IsTarget || !IsFree || !Player.IsGround) return;
+        var hero = Player.Node.Position;
+        var side = Node.Position.X < hero.X ? HDirection.Left : HDirection.Right;
+        if (RoomBeside.Find(hero.X, side, hero, flies: false) is not { } place) return;
+        StopMove();
+        DetachPlatform();
+        Node.SetPositionXY(place.X, place.Y);
+        AttachPlatform(place.X, place.Y + Configs.CollisionEps);
+        _collisionHelper.SetBottom(Platform);
+        Agent = _return;
+    }
+}
