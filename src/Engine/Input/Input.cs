@@ -25,6 +25,9 @@ public static class Input
         }
     }
 
+    /// <summary>The same, or any key.</summary>
+    public static bool AnyPressed => PrimaryPressed || Array.Exists(Keys, static key => key.WentDown);
+
     public static bool WentDown(KeyCode key) => Keys[(int)key].WentDown;
     public static bool WentUp(KeyCode key) => Keys[(int)key].WentUp;
     public static bool IsHeld(KeyCode key) => Keys[(int)key].IsHeld;

@@ -17,6 +17,16 @@ public sealed class DeployTruckTests
     }
 
     [Fact]
+    public void Any_key_hurries_it()
+    {
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2");
+        var left = false;
+        Templates.PlayerTruck.Copy().Get<DeployTruck>()!.Construct(arena.Hero.Node.Position, null, () => left = true);
+        arena.World.Hold(KeyCode.Right, 0.1f);
+        arena.World.RunUntil(() => left, 2);
+    }
+
+    [Fact]
     public void Nobody_hurts_him_before_he_can_be_steered()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2\n  monkey 14 2", byTruck: true);
