@@ -24,6 +24,16 @@ public sealed class WinTests : IDisposable
     }
 
     [Fact]
+    public void Return_hurries_the_way_from_the_last_blow_to_the_result()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");
+        Messenger.Broadcast(EventID.StageFinished);
+        arena.World.Hold(KeyCode.Return, 0.05f);
+        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 4);
+        Assert.Equal(1, Clock.Scale);
+    }
+
+    [Fact]
     public void Who_wants_to_leave_a_won_stage_just_before_a_video_pays_can_do_so_afterwards()
     {
         _arena.World.Run(6);
