@@ -142,7 +142,7 @@ public sealed partial class Mind(Eyes eyes, Hands hands, Person person)
             var way = ground.Box.Centre.X - Place.X;
             if (!ground.IsDoor || Math.Abs(way) > Reach + 0.4f || ground.Box.Bottom > Place.Y + 1 || ground.Box.Top < Place.Y + 0.5f) continue;
             var side = Math.Sign(way);
-            hands.Go(side == (Hero.Direction.IsRight() ? 1 : -1) ? 0 : side);
+            hands.Go(side == (Hero.Direction.IsRight() ? 1 : -1) && Math.Abs(way) < Reach ? 0 : side);
             hands.Tap(KeyCode.J, 0.02f);
             return true;
         }
