@@ -49,7 +49,7 @@ public sealed partial class MainGameUI
     private Widget BuildControls()
     {
         var buttons = new Widget("Controls", Anchor.Fill) { new Group() };
-        ControlButton Add(ControlButtonType type, Anchor anchor, Vector2 size)
+        ControlButton Add(ControlButtonType type, Anchor anchor, Vector2 size, string key = "")
         {
             var button = new ControlButton();
             buttons.Add(new Widget(type.ToString(), anchor, size: size)
@@ -57,14 +57,15 @@ public sealed partial class MainGameUI
                 new Image(SpriteFactory.GetControlButton(type)) { TakesHits = false },
                 button,
                 new Widget("Touch") { new Image { Tint = Colour.Clear } },
+                Kit.Words(Kit.Light(key, 34), y: -0.42f * size.Y),
             });
             return button;
         }
         _leftButton = Add(ControlButtonType.Left, Anchor.BottomLeft, ControlSize);
         _rightButton = Add(ControlButtonType.Right, Anchor.BottomLeft, ControlSize);
-        _attackButton = Add(ControlButtonType.Attack, Anchor.BottomRight, ActionSize);
-        _jumpButton = Add(ControlButtonType.Jump, Anchor.BottomRight, ActionSize);
-        _skillButton = Add(ControlButtonType.Skill, Anchor.BottomRight, SkillSize);
+        _attackButton = Add(ControlButtonType.Attack, Anchor.BottomRight, ActionSize, "J");
+        _jumpButton = Add(ControlButtonType.Jump, Anchor.BottomRight, ActionSize, "Space");
+        _skillButton = Add(ControlButtonType.Skill, Anchor.BottomRight, SkillSize, "Return");
         return buttons;
     }
 
