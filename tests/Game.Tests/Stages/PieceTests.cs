@@ -354,6 +354,19 @@ public sealed class PieceTests
         Assert.True(node.GetSortingOrder() < SortingOrders.SpecialSkillOverlay);
     }
 
+    [Theory]
+    [InlineData("bush 12 2")]
+    [InlineData("scenery 11 4 3 2 over")]
+    public void What_hides_the_hero_grows_pale(string piece)
+    {
+        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\n{piece}");
+        var view = Scenes.Roots.SelectMany(static root => root.AllBelow<Curtain>()).Single().Node.Below<View>()!;
+        Assert.Equal(1, RendererHelper.GetColor(view).A);
+        arena.Hero.Node.SetPositionXY(12 * Configs.TileWidth, 2 * Tile + 0.1f);
+        arena.World.Run(0.5f);
+        Assert.Equal(0.4f, RendererHelper.GetColor(view).A, 0.01f);
+    }
+
     [Fact]
     public void Notices_that_lie_side_by_side_come_one_after_the_other()
     {
