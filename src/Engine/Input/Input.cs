@@ -25,8 +25,7 @@ public static class Input
         }
     }
 
-    /// <summary>The same, or any key.</summary>
-    public static bool AnyPressed => PrimaryPressed || Array.Exists(Keys, static key => key.WentDown);
+    public static bool IsAnyKeyHeld => Array.Exists(Keys, static key => key.IsHeld);
 
     public static bool WentDown(KeyCode key) => Keys[(int)key].WentDown;
     public static bool WentUp(KeyCode key) => Keys[(int)key].WentUp;

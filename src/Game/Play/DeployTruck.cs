@@ -53,7 +53,7 @@ public sealed class DeployTruck : Component
     // Any key or a click hurries it.
     protected override void Frame()
     {
-        if (Input.AnyPressed) _sequence?.Speed = Haste;
+        if (Input.IsAnyKeyHeld || Input.PrimaryPressed) _sequence?.Speed = Haste;
     }
 
     protected override void Destroyed() => _sequence.SafeKill();
