@@ -5,7 +5,7 @@ namespace WildFive;
 // Camera and background.
 public sealed partial class StageBuilder
 {
-    private const float ShakeRoom = 0.2f; // below the picture: whatever shakes it shows no end of the earth
+    private const float ShakeRoom = 0.2f; // below the picture and at the ends of the stage: whatever shakes it shows no end of the earth
     private const float LookUp = 2; // tiles above the ground he stands on: the country says more than the soil
 
     // Their pictures take turns, and the second is seen first: a landmark that stood in each one would be none.
@@ -25,7 +25,7 @@ public sealed partial class StageBuilder
             new Camera(),
             new CameraManager(floors, ceilings)
             {
-                DeadBoundLeft = 0, DeadBoundRight = Width * W, DeadBoundBottom = half + ShakeRoom, DeadBoundTop = top - half, Lift = LookUp * H,
+                DeadBoundLeft = ShakeRoom, DeadBoundRight = Width * W - ShakeRoom, DeadBoundBottom = half + ShakeRoom, DeadBoundTop = top - half, Lift = LookUp * H,
                 SpeedHorizontal = 0.04f, ThresholdTop = -3.2f, // he sees in time what he runs into, and jumps within the picture
             },
             new Widget("Screen") { new Canvas(), new IgnoreRaycast(), new MainGameUI() },

@@ -87,12 +87,16 @@ public sealed partial class StageBuilder
     }
 
     // The view ends where the node is. Who is stopped there stands whole in the picture: where the land goes on, it shows a little more,
-    // and at the ends of the stage he gets less far.
+    // and at the ends of the stage he gets less far, and something stays hidden for when the picture shakes.
     private void AddBlock(string name, float end, int side, bool goesOn)
     {
         const float room = 0.4f; // tiles
-        var place = new Vector3((end + side * (goesOn ? room : 0)) * W, _height * H / 2, 0);
-        _children.Add(new Node(name, Constants.Block, active: false, at: place) { new ContactBox(W, 2 * _height * H, side * (0.5f - room) * W) });
+        var (beyond, hidden) = goesOn ? (room * W, 0) : (-ShakeRoom, ShakeRoom);
+        var place = new Vector3(end * W + side * beyond, _height * H / 2, 0);
+        _children.Add(new Node(name, Constants.Block, active: false, at: place)
+        {
+            new ContactBox(W, 2 * _height * H, side * ((0.5f - room) * W + hidden)),
+        });
     }
 
     /// <param name="others">Written beside the waves, as animals are: they come with the first one.</param>
