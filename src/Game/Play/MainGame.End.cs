@@ -18,11 +18,10 @@ public sealed partial class MainGame
     public int LastPCHP { get; private set; }
     public int LastPCMana { get; private set; }
 
-    /// <summary>Coins for what is left of his health and mana.</summary>
-    public static int PlayerHPBonusCoin => MainPlayer is { TotalHp: > 0 } hero ? (int)((float)hero.Hp / hero.TotalHp * 100 * Configs.BonusPerHPPercent) : 0;
-    public static int PlayerManaBonusCoin =>
-        MainPlayer is { CanDoSpecialSkill: true, Mana: > 0, TotalMana: > 0 } hero
-            ? (int)((float)hero.Mana / hero.TotalMana * 100 * Configs.BonusPerManaPercent) : 0;
+    /// <summary>Coins for what was left of his health and mana when he won: what he drinks later is not paid.</summary>
+    public int PlayerHPBonusCoin => MainPlayer is { TotalHp: > 0 } hero ? (int)((float)LastPCHP / hero.TotalHp * 100 * Configs.BonusPerHPPercent) : 0;
+    public int PlayerManaBonusCoin =>
+        MainPlayer is { CanDoSpecialSkill: true, TotalMana: > 0 } hero ? (int)((float)LastPCMana / hero.TotalMana * 100 * Configs.BonusPerManaPercent) : 0;
     public static int PlayerLevelUpBonusCoin => PlayerLevelConfig.Instance.GetBonus(GamePrefs.PlayerLevel);
     public int PlayerTotalBonusCoin =>
         PlayerHPBonusCoin + PlayerManaBonusCoin + (GamePrefs.PlayerLevel > LastPCLevel ? PlayerLevelUpBonusCoin : 0) + CollectedCoin;

@@ -24,6 +24,18 @@ public sealed class WinTests : IDisposable
     }
 
     [Fact]
+    public void The_counter_ends_at_what_is_in_the_purse_also_when_he_drinks_after_the_win()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");
+        arena.Hero.Hp /= 2;
+        Messenger.Broadcast(EventID.StageFinished);
+        arena.Hero.Hp = arena.Hero.TotalHp;
+        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
+        arena.World.Run(8);
+        Assert.Equal($"{GamePrefs.Coin}", MainGameUI.Instance!.CoinBar!.TxtResource.Text);
+    }
+
+    [Fact]
     public void Return_hurries_the_way_from_the_last_blow_to_the_result()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");

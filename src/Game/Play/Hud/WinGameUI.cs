@@ -195,8 +195,8 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
         var share = Math.Clamp((hero.RemainingHpPercentage + hero.RemainingManaPercentage) * 0.5f, 0, 1);
         var duration = float.Lerp(PlayerBonusMinDuration, PlayerBonusMaxDuration, share);
         _plusBonusSequence = new Timeline()
-            .At(0, CoinBar?.AddFollow(MainGame.PlayerHPBonusCoin, _hpBonusStartTarget, PlayerBonusDelay, duration))
-            .At(0, CoinBar?.AddFollow(MainGame.PlayerManaBonusCoin, _manaBonusStartTarget, PlayerBonusDelay, duration))
+            .At(0, CoinBar?.AddFollow(game.PlayerHPBonusCoin, _hpBonusStartTarget, PlayerBonusDelay, duration))
+            .At(0, CoinBar?.AddFollow(game.PlayerManaBonusCoin, _manaBonusStartTarget, PlayerBonusDelay, duration))
             .At(0, Tween.Count(0, game.PlayerTotalBonusCoin, duration, coins => _txtBonusCoin.Text = BonusText(coins)).Eased(Eases.Linear))
             .At(0, Tween.Value(1, 0, duration, left => ShowBars(game.LastPCHP * left, game.LastPCMana * left)).Eased(Eases.Linear).OnDone(EndPlusBonus));
     }
