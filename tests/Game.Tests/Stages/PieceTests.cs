@@ -450,6 +450,9 @@ public sealed class PieceTests
             Scenes.Roots.SelectMany(static root => root.AllBelow<AdsChest>()).Single().OnDamaged(DamageData3.Create(arena.Hero, 1, 0, Direction.Right));
         arena.World.Run(1.5f);
         Assert.Equal(isOffered, MainGame.Instance!.Paused);
+        if (Arena.Enemies is not [var foe]) return;
+        foe.OnDamaged(arena.Hero, 1000, 0, HDirection.Right);
+        arena.World.RunUntil(static () => MainGame.Instance!.Paused, 3);
     }
 
     [Fact]
