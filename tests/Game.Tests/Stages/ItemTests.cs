@@ -58,6 +58,17 @@ public sealed class ItemTests : IDisposable
         Assert.Equal((1, 2, 0), (record.GetHP(36), record.GetMana(3), record.GetAmmo(20)));
     }
 
+    [Theory]
+    [InlineData(2, 2)]
+    [InlineData(4, 4)]
+    public void What_falls_from_a_foe_stays_below_the_planks_over_him(int height, int lands)
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nplank 18 4 6");
+        ItemSpread.SpawnItem(new(20 * Configs.TileWidth, height * Configs.TileHeight + 0.1f, 0), ItemType.Gem, 1, horizontalForce: 0, verticalForce: 9);
+        arena.World.Run(3);
+        Assert.Equal(lands * Configs.TileHeight, Scenes.Find<ItemObject>()!.Node.Position.Y, 0.05f);
+    }
+
     [Fact]
     public void What_flies_against_the_closed_end_of_an_area_comes_back()
     {
