@@ -90,14 +90,10 @@ public sealed partial class CollisionHelper
 
     private void Tell()
     {
-        _isDirty = false;
+        var stepped = _isForwardBottom;
+        _isDirty = _isForwardBottom = false;
         var floor = _bottomCollider.OrNone();
-        if (floor != null && floor.IsPlatform() && floor != _owner.Platform)
-        {
-            var stepped = _isForwardBottom;
-            _isForwardBottom = false;
-            (stepped ? OnForwardPlatform : OnLandingPlatform)?.Invoke(floor);
-        }
+        if (floor != null && floor.IsPlatform() && floor != _owner.Platform) (stepped ? OnForwardPlatform : OnLandingPlatform)?.Invoke(floor);
         if (_topCollider.Exists() && _topCollider.IsPlatform()) OnStickPlatform?.Invoke(_topCollider);
         TellSide(_leftCollider);
         TellSide(_rightCollider);

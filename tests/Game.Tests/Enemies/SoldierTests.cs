@@ -266,6 +266,18 @@ public sealed class SoldierTests
         Assert.InRange(Enemy.Node.Position.X, 3 * Configs.TileWidth + 0.7f, 12 * Configs.TileWidth - 0.7f);
     }
 
+    [Theory]
+    [InlineData(19.7f)]
+    [InlineData(20)]
+    [InlineData(20.3f)]
+    public void Knocked_down_where_two_grounds_join_he_gets_up_again(float x)
+    {
+        using var arena = new Arena($"hero 8 2\nground 0 2 20 2\nground 20 2 20 2\nwave\n  wolf {x} 2");
+        arena.World.Run(0.5f);
+        Enemy.OnDamaged(arena.Hero, 1, 99, HDirection.Right);
+        arena.World.RunUntil(static () => Enemy is { IsGround: true, Damageable: true }, 4);
+    }
+
     [Fact]
     public void On_his_way_down_nobody_hits_him()
     {
