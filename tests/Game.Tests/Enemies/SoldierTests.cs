@@ -302,6 +302,16 @@ public sealed class SoldierTests
         Assert.Empty(Arena.Enemies);
     }
 
+    [Fact]
+    public void Felled_into_water_over_shallow_ground_he_is_gone()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 18 2 idle\nwater 19.2 2.8 12 2.8");
+        arena.World.Run(0.5f);
+        Enemy.OnDamaged(arena.Hero, 1000, 99, HDirection.Right);
+        arena.World.Run(6);
+        Assert.Empty(Arena.Enemies);
+    }
+
     [Theory]
     [InlineData(15)]
     [InlineData(15.5f)]

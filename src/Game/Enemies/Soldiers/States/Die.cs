@@ -50,7 +50,17 @@ public sealed class Die : Agent
         }
     }
 
-    public override void OnLanding() => _fallDownHelper?.OnLanding();
+    public override void OnLanding()
+    {
+        if (_fallHelper == null)
+        {
+            _fallDownHelper?.OnLanding();
+            return;
+        }
+        _fallHelper = null; // the water is shallow here
+        Owner.OnDied(-1);
+    }
+
     public override void OnOutOfPlatform() => _fallDownHelper?.OnOutOfPlatform();
     public override void OnLostPlatform() => _fallDownHelper?.OnLostPlatform();
 
