@@ -9,6 +9,8 @@ public abstract class ZoneNotice(PageNavigatior navigator, Label txtPrice) : Com
     protected int _targetZoneIndex;
     protected Tween? _scaleTween;
 
+    protected PageNavigatior Zones => navigator;
+
     /// <returns>Its entrance.</returns>
     public abstract Timeline Construct(int startPrice, int newPrice, int targetZoneIndex);
 
