@@ -52,7 +52,7 @@ public static partial class Templates
         GunSpread = new(static () => new Node("Spread") { new SpreadGunBullet(GunPellet!) { StartDistance = 0 } }),
         GunFlame = new(static () => new Node("Flame", layer: Layers.PlayerBullet)
         {
-            new ContactBox(1, 0.5f), new FireGunBullet(), Fire(),
+            new ContactBox(1.6f, 0.5f, -0.3f), new FireGunBullet(), Fire(), // back to the hero: a foe may stand nearer than its muzzle
         }),
         GunFlamePreview = new(static () => new Node("Flame", scale: new(Kit.WorldUnit)) { Fire() });
 

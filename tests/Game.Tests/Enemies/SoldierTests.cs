@@ -133,14 +133,15 @@ public sealed class SoldierTests
     }
 
     [Theory]
-    [InlineData(PlayerType.Alex)]
-    [InlineData(PlayerType.Clex)]
-    [InlineData(PlayerType.Dlex)]
-    [InlineData(PlayerType.Elex)]
-    [InlineData(PlayerType.Flex)]
-    public void A_gun_hits_also_who_stands_before_its_muzzle(PlayerType type)
+    [InlineData(PlayerType.Alex, 8.3f)]
+    [InlineData(PlayerType.Clex, 8.3f)]
+    [InlineData(PlayerType.Clex, 7.9f)]
+    [InlineData(PlayerType.Dlex, 7.9f)]
+    [InlineData(PlayerType.Elex, 7.9f)]
+    [InlineData(PlayerType.Flex, 7.9f)]
+    public void A_gun_hits_also_who_stands_before_its_muzzle(PlayerType type, float foe)
     {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 8.3 2 idle",
+        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nwave\n  wolf {foe} 2 idle appear=None",
             prepare: () => (GamePrefs.PlayerType, GamePrefs.ShootingAttackLevel) = (type, 1));
         arena.World.Run(0.6f); // until it is loaded
         arena.Hero.Ammo = 5;

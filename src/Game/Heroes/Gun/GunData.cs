@@ -17,8 +17,8 @@ public sealed record GunData
     /// <summary>So many shots lie between two special ones.</summary>
     public RangedInt SpecialBulletRate { get; init; }
     public Template? OutOfAmmoEffect { get; init; } = GunShots.Empty;
-    [InspectorLine] public BulletPosition StandPos { get; init; } = GunShots.BeforeChest;
-    public BulletPosition WalkPos { get; init; } = GunShots.BeforeChest;
+    [InspectorLine] public BulletPosition StandPos { get; init; } = GunShots.AtChest;
+    public BulletPosition WalkPos { get; init; } = GunShots.AtChest;
     [InspectorLine] public int NumBulletPerShot { get; init; } = 1;
     public float MultiShotRate { get; init; } = 0.2f; // s between them
     public float MultiShotRangeY { get; init; } = 0.3f;

@@ -9,7 +9,7 @@ internal static class GunShots
     public const float BarrelHeight = 0.72f;
 
     /// <summary>Where shots begin, unseen up to the muzzle: a foe may stand nearer than that.</summary>
-    public static readonly BulletPosition BeforeChest = new(new(0.4f, BarrelHeight, 0), 0.8f), AtMuzzle = new(new(0.9f, BarrelHeight, 0), 0);
+    public static readonly BulletPosition AtChest = new(new(0, BarrelHeight, 0), 1.2f), AtMuzzle = new(new(0.9f, BarrelHeight, 0), 0);
 
     private const float Width = 0.44f; // units
 
