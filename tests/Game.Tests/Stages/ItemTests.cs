@@ -58,6 +58,17 @@ public sealed class ItemTests : IDisposable
         Assert.Equal((1, 2, 0), (record.GetHP(36), record.GetMana(3), record.GetAmmo(20)));
     }
 
+    [Fact]
+    public void Who_runs_through_coins_that_have_just_fallen_has_them()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2");
+        ItemSpread.SpawnItem(new(10 * Configs.TileWidth, 2 * Configs.TileHeight + 0.1f, 0), ItemType.Coin, 1, horizontalForce: 0, verticalForce: 0);
+        arena.World.Hold(KeyCode.Right, 0.8f);
+        Assert.Equal(0, MainGame.CollectedCoin);
+        arena.World.Run(0.5f);
+        Assert.Equal(1, MainGame.CollectedCoin);
+    }
+
     [Theory]
     [InlineData(2, 2)]
     [InlineData(4, 4)]
