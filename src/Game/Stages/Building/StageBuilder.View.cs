@@ -25,7 +25,8 @@ public sealed partial class StageBuilder
             new Camera(),
             new CameraManager(floors, ceilings)
             {
-                DeadBoundLeft = ShakeRoom, DeadBoundRight = Width * W - ShakeRoom, DeadBoundBottom = half + ShakeRoom, DeadBoundTop = top - half, Lift = LookUp * H,
+                DeadBoundLeft = ShakeRoom, DeadBoundRight = Width * W - ShakeRoom, DeadBoundBottom = half + ShakeRoom, DeadBoundTop = top - half,
+                Lift = LookUp * H,
                 SpeedHorizontal = 0.04f, ThresholdTop = -3.2f, // he sees in time what he runs into, and jumps within the picture
             },
             new Widget("Screen") { new Canvas(), new IgnoreRaycast(), new MainGameUI() },
