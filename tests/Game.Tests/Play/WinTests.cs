@@ -24,6 +24,21 @@ public sealed class WinTests : IDisposable
     }
 
     [Fact]
+    public void A_click_that_begins_before_the_truck_stands_shows_one_video_and_the_way_on_stays_open()
+    {
+        _arena.World.RunUntil(static () => Scenes.Find<WinGameUI>()!.Node.Child("_bottomUI") is { ActiveInTree: true }, 10);
+        _arena.World.Run(0.2f);
+        _arena.World.Press("_truckAdsButton");
+        _arena.World.RunUntil(static () => Scenes.Find<WinGameUI>()!.WayOn.IsClickable, 1);
+        _arena.World.Lift();
+        _arena.World.RunUntil(static () => Outside.Cover != null, 1);
+        _arena.World.RunUntil(static () => Outside.Cover == null, 6);
+        _arena.World.RunUntil(static () => !AdsManager.IsShowingAds, 3);
+        _arena.World.Tap("_btnNextStage");
+        _arena.World.RunUntil(static () => TransitionManager.IsRunning, 6);
+    }
+
+    [Fact]
     public void The_counter_ends_at_what_is_in_the_purse_also_when_he_drinks_after_the_win()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");

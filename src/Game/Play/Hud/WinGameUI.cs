@@ -245,8 +245,10 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
         else if (_truckAdsButton.WasPressed) OnDoubleCoin(); // as it came
     }
 
+    // Once: two videos would pay while the player is already on his way out.
     private void OnDoubleCoin()
     {
+        if (AdsManager.IsShowingAds) return;
         AdsManager.ShowRewardedVideo(result =>
         {
             if (result == VideoAdsResult.NotReady) return;
