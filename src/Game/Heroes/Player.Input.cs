@@ -42,13 +42,12 @@ public partial class Player
     };
 
     /// <summary>Does what was pressed before.</summary>
-    /// <returns>Whether he does it now: a gun that isn't ready yet takes the press, and nothing follows.</returns>
+    /// <returns>Whether he does it now: a gun may not be ready yet.</returns>
     public bool ExecActionButton()
     {
-        var waits = ActionButtonType.IsAttack() && AimsGun && !ReadyToShoot;
         if (!ExecActionButton(ActionButtonType)) return false;
         ClearActionButton();
-        return !waits;
+        return true;
     }
 
     /// <summary>Walks on, if a direction is held.</summary>
@@ -154,7 +153,8 @@ public partial class Player
         }
         else if (AimsGun)
         {
-            if (ReadyToShoot) OnGroundShootingAttack();
+            if (!ReadyToShoot) return false;
+            OnGroundShootingAttack();
         }
         else if (_holdAttack != null && _agent.CanHoldAttack) OnHoldAttack();
         else if (!_agent.CanGroundAttack) return false;
