@@ -132,6 +132,18 @@ public sealed class SoldierTests
         }
     }
 
+    [Fact]
+    public void A_rocket_flies_at_who_stands_ahead_though_another_is_nearer_behind()
+    {
+        using var arena = new Arena("hero 12 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle appear=None\n  wolf 16 2 idle appear=None",
+            prepare: static () => GamePrefs.PlayerType = PlayerType.Flex);
+        arena.World.Run(0.7f);
+        arena.Hero.Ammo = 5;
+        var ahead = Arena.Enemies.MaxBy(static enemy => enemy.Node.Position.X)!;
+        arena.World.Hold(KeyCode.J, 0.05f);
+        arena.World.RunUntil(() => ahead.Hp < ahead.TotalHp, 1.5f);
+    }
+
     [Theory]
     [InlineData(0.26f)]
     [InlineData(0.35f)]
