@@ -5,8 +5,9 @@ namespace WildFive;
 /// <summary>Brings one enemy into the stage when its wave says so, or one after another for a boss.</summary>
 public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Component
 {
-    private const float AppearDelayTime = 0.15f, AppearDuration = 0.5f; // s, of the effect
-    private const float FallSpeed = 10, FallAcc = 1, FallOffset = 1;    // from above the picture
+    public const float AppearDelayTime = 0.15f, AppearDuration = 0.5f; // s, in which the cloud hides him; until he can act
+
+    private const float FallSpeed = 10, FallAcc = 1, FallOffset = 1; // from above the picture
 
     private MessengerListener? _onPlayerDied, _onPlayerRevived;
     private Node? _anim;      // looks like the enemy while it comes
@@ -83,7 +84,7 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
     {
         var here = Node.Position;
         if (Math.Abs(here.X - hero.X) >= RoomBeside.Distance || Math.Abs(here.Y - hero.Y) > RoomBeside.Distance) return;
-        Node.Position = RoomBeside.Find(hero.X, here.X < hero.X ? HDirection.Left : HDirection.Right, here, EnemyType == EnemyType.Bird) ?? here;
+        Node.Position = RoomBeside.Find(hero.X, here.X, here, EnemyType == EnemyType.Bird) ?? here;
     }
 
     private void PlayEffect()

@@ -9,11 +9,11 @@ public static class RoomBeside
 
     private const float ChestHeight = 0.5f, HalfWidth = 0.4f; // units
 
-    /// <param name="side">Looked at first.</param>
+    /// <param name="comingFrom">On this side it is looked for first.</param>
     /// <param name="near">On his ground. No wall stands between here and the place.</param>
-    public static Vector3? Find(float heroX, HDirection side, Vector3 near, bool flies)
+    public static Vector3? Find(float heroX, float comingFrom, Vector3 near, bool flies)
     {
-        var away = side.Sign() * Distance;
+        var away = comingFrom < heroX ? -Distance : Distance;
         foreach (var way in (ReadOnlySpan<float>)[away, -away, 1.5f * away, -1.5f * away])
             if (At(heroX + way, near, flies) is { } place) return place;
         return null;

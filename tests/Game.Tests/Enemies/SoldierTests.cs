@@ -4,6 +4,15 @@ public sealed class SoldierTests
 {
     private static Enemy Enemy => Arena.Enemies[0];
 
+    // With nine shots, ready to fire.
+    private static Arena Armed(PlayerType type, string pieces)
+    {
+        var arena = new Arena(pieces, prepare: () => (GamePrefs.PlayerType, GamePrefs.ShootingAttackLevel) = (type, 1));
+        arena.World.Run(0.7f);
+        arena.Hero.Ammo = 9;
+        return arena;
+    }
+
     [Theory]
     [InlineData("wolf 14 2")]
     [InlineData("monkey 15 2")]
@@ -135,10 +144,7 @@ public sealed class SoldierTests
     [Fact]
     public void A_rocket_flies_at_who_stands_ahead_though_another_is_nearer_behind()
     {
-        using var arena = new Arena("hero 12 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle appear=None\n  wolf 16 2 idle appear=None",
-            prepare: static () => GamePrefs.PlayerType = PlayerType.Flex);
-        arena.World.Run(0.7f);
-        arena.Hero.Ammo = 5;
+        using var arena = Armed(PlayerType.Flex, "hero 12 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle appear=None\n  wolf 16 2 idle appear=None");
         var ahead = Arena.Enemies.MaxBy(static enemy => enemy.Node.Position.X)!;
         arena.World.Hold(KeyCode.J, 0.05f);
         arena.World.RunUntil(() => ahead.Hp < ahead.TotalHp, 1.5f);
@@ -149,9 +155,7 @@ public sealed class SoldierTests
     [InlineData(0.35f)]
     public void A_press_that_comes_too_early_shoots_as_soon_as_the_gun_is_ready(float pause)
     {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: static () => GamePrefs.ShootingAttackLevel = 1);
-        arena.World.Run(0.6f);
-        arena.Hero.Ammo = 9;
+        using var arena = Armed(PlayerType.Alex, "hero 8 2\nground 0 2 40 2");
         for (var press = 0; press < 4; press++)
         {
             arena.World.Hold(KeyCode.J, 0.05f);
@@ -170,10 +174,7 @@ public sealed class SoldierTests
     [InlineData(PlayerType.Flex, 7.9f)]
     public void A_gun_hits_also_who_stands_before_its_muzzle(PlayerType type, float foe)
     {
-        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nwave\n  wolf {foe} 2 idle appear=None",
-            prepare: () => (GamePrefs.PlayerType, GamePrefs.ShootingAttackLevel) = (type, 1));
-        arena.World.Run(0.6f); // until it is loaded
-        arena.Hero.Ammo = 5;
+        using var arena = Armed(type, $"hero 8 2\nground 0 2 40 2\nwave\n  wolf {foe} 2 idle appear=None");
         arena.World.Hold(KeyCode.J, 0.05f);
         arena.World.RunUntil(static () => Enemy.Hp < Enemy.TotalHp, 0.4f);
     }
@@ -323,22 +324,13 @@ public sealed class SoldierTests
     [InlineData("wolf 19 2 idle", 1000)]
     [InlineData("bird 21 6", 1)]
     [InlineData("bird 21 6", 1000)]
-    public void Whoever_is_knocked_into_an_abyss_is_gone(string enemy, int damage)
+    [InlineData("wolf 18 2 idle\nground 20 2 20 2\nwater 19.2 2.8 12 2.8", 1000)]
+    public void Whoever_is_knocked_into_an_abyss_or_dead_into_shallow_water_is_gone(string enemy, int damage)
     {
         using var arena = new Arena($"hero 8 2\nground 0 2 20 2\nwave\n  {enemy}");
         arena.World.Run(0.5f);
         Enemy.OnDamaged(arena.Hero, damage, 99, HDirection.Right);
         arena.World.Run(8);
-        Assert.Empty(Arena.Enemies);
-    }
-
-    [Fact]
-    public void Felled_into_water_over_shallow_ground_he_is_gone()
-    {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 18 2 idle\nwater 19.2 2.8 12 2.8");
-        arena.World.Run(0.5f);
-        Enemy.OnDamaged(arena.Hero, 1000, 99, HDirection.Right);
-        arena.World.Run(6);
         Assert.Empty(Arena.Enemies);
     }
 

@@ -8,11 +8,14 @@ public sealed class Curtain : Component
     private const float Pale = 0.4f, FadeSpeed = 3; // a second
     private const float Near = 4; // units
 
+    private ContactBox _area = null!; // found when created
     private float _alpha = 1;
+
+    protected override void Created() => _area = Node.Get<ContactBox>()!;
 
     protected override void Frame()
     {
-        var wanted = MainGame.MainPlayer.OrNone() is { } hero && Hides(hero.Collider.Bounds.Centre, Node.Get<ContactBox>()!.Bounds) ? Pale : 1;
+        var wanted = MainGame.MainPlayer.OrNone() is { } hero && Hides(hero.Collider.Bounds.Centre, _area.Bounds) ? Pale : 1;
         if (wanted == _alpha) return;
         _alpha += Math.Clamp(wanted - _alpha, -FadeSpeed * Clock.Delta, FadeSpeed * Clock.Delta);
         Node.SetAlpha(_alpha, isRecursive: true);

@@ -3,8 +3,6 @@ namespace WildFive.SoldierStates;
 /// <summary>Out of the cloud in which he has come after the hero.</summary>
 public sealed class Return : Agent
 {
-    private const float UnseenTime = 0.15f, Duration = 0.65f; // s
-
     private float _time; // s
 
     public override bool Damageable => false;
@@ -30,7 +28,7 @@ public sealed class Return : Agent
     public override void OnUpdate()
     {
         _time += Clock.Delta;
-        if (_time > UnseenTime) Owner.ShowFigure(true);
-        if (_time > Duration) Owner.OnReset();
+        if (_time > EnemySpawner.AppearDelayTime) Owner.ShowFigure(true);
+        if (_time > EnemySpawner.AppearDelayTime + EnemySpawner.AppearDuration) Owner.OnReset();
     }
 }
