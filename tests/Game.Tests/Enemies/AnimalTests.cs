@@ -52,6 +52,19 @@ public sealed class AnimalTests
     }
 
     [Fact]
+    public void A_broken_egg_goes_with_the_ground_that_it_lies_on()
+    {
+        using var arena = new Arena("hero 2 2\nground 0 2 40 2\ncrumble 10 4 2");
+        var crumble = Scenes.Find<BreakPlatform>()!;
+        TemplateFactory.GetEnemy(EnemyType.Egg)!.Create(new Vector3(11 * Configs.TileWidth, 5 * Configs.TileWidth, 0));
+        arena.World.RunUntil(() => crumble.Node.Below<Stone>() != null, 1);
+        crumble.ForceBreak();
+        arena.World.RunUntil(() => !crumble.Node.Get<ContactBox>()!.Enabled, 0.3f);
+        arena.World.Run(0.05f);
+        Assert.Empty(Arena.Enemies.OfType<Stone>());
+    }
+
+    [Fact]
     public void A_bomb_worm_takes_its_neighbours_along_but_never_dies()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nbombworm 20 2.2 top=5 thread=3\nwave\n  wolf 20.6 2 idle\n  wolf 26 2 idle");

@@ -74,6 +74,10 @@ public sealed class Stone(StoneConfig config) : Animal
         Node.Attach(other.Node);
         SetColliderEnabled(false);
         Stay();
+        _updateCalback = () =>
+        {
+            if (!other.Enabled) Node.Destroy(); // the ground has gone
+        };
     }
 
     private void Stay()
