@@ -55,7 +55,7 @@ public partial class Player
         GunController.OnAmmoChanged += (remaining, _) =>
         {
             Animator?.Set(TriggerHelper.HasGun, remaining > 0 ? 1 : 0);
-            _skins?.ShowGun(remaining > 0);
+            Rig.ShowGun(remaining > 0);
         };
         if (PlayerType == PlayerType.Alex) GunController.MaxAmmo = PCInfo.Ammo;
         _skins?.ApplyGunSkin(data);

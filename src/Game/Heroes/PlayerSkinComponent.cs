@@ -3,6 +3,8 @@ namespace WildFive;
 /// <summary>The costumes of the first hero, in the order in which they are saved. Any hat goes with any suit.</summary>
 public static class PlayerSkinConfig
 {
+    internal static readonly string[] GunParts = ["gun1", "gun2", "gun3", "gun4"]; // the other heroes' guns are of one piece
+
     public static IReadOnlyList<Sprite> SkinDatas { get; } =
     [
         Art.Alex,
@@ -21,8 +23,13 @@ public static class PlayerSkinConfig
     {
         var figure = new RigView(SkinDatas[shirt]);
         figure.Wear(PlayerSkinComponent.Hat, SkinDatas[hat]);
-        foreach (var part in PlayerSkinComponent.GunParts) figure.Show(part, false);
         return figure;
+    }
+
+    /// <summary>In any hero's hand.</summary>
+    public static void ShowGun(this RigView hero, bool show)
+    {
+        foreach (var part in GunParts) hero.Show(part, show);
     }
 }
 
@@ -30,8 +37,6 @@ public static class PlayerSkinConfig
 public sealed class PlayerSkinComponent : Component
 {
     internal const string Hat = "hat";
-
-    internal static readonly string[] GunParts = ["gun1", "gun2", "gun3", "gun4"];
 
     private int _hatIndex = -1, _shirtIndex = -1;
     private RigView? _rig;
@@ -61,11 +66,6 @@ public sealed class PlayerSkinComponent : Component
 
     public void ApplyGunSkin(GunData gunData)
     {
-        foreach (var part in GunParts) Rig.Wear(part, gunData.SkinSprites);
-    }
-
-    public void ShowGun(bool show)
-    {
-        foreach (var part in GunParts) Rig.Show(part, show);
+        foreach (var part in PlayerSkinConfig.GunParts) Rig.Wear(part, gunData.SkinSprites);
     }
 }

@@ -32,7 +32,7 @@ public sealed class HeroSelectionPreviewHero(HeroSelectionSelectHero selectHero,
     public void HoldGun(bool hold)
     {
         PlayerPreview?.Animator.Set(TriggerHelper.HasGun, hold ? 1 : 0);
-        _skinComponent?.ShowGun(hold);
+        PlayerPreview?.SceneObject.Below<RigView>()?.ShowGun(hold);
     }
 
     public void OnSelectCharacter(int index)

@@ -35,10 +35,7 @@ public static partial class Templates
     {
         if (type == PlayerType.Elex) return PreviewActor($"{type}", Art.Elex, PreviewYoyos());
         var hero = PreviewActor($"{type}", new($"{type}"));
-        if (type != PlayerType.Alex) return hero;
-        var skin = new PlayerSkinComponent();
-        hero.Add(skin);
-        skin.ShowGun(false);
+        if (type == PlayerType.Alex) hero.Add(new PlayerSkinComponent());
         return hero;
     }
 
