@@ -188,6 +188,19 @@ public sealed class PieceTests
     }
 
     [Fact]
+    public void A_bag_touched_in_a_fight_says_so_and_offers_its_video_after_it()
+    {
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2\nvideobag 8.5 2\nwave\n  wolf 14 2 idle");
+        AdsManager.InitAdsNetwork();
+        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 1);
+        arena.World.Hold(KeyCode.Right, 0.2f);
+        Assert.Contains(Scenes.Roots, static root => root.Name == "Note");
+        Assert.False(MainGame.Instance!.Paused);
+        Arena.Enemies.Single().OnDamaged(arena.Hero, 1000, 0, HDirection.Right);
+        arena.World.RunUntil(static () => MainGame.Instance!.Paused, 3);
+    }
+
+    [Fact]
     public void A_wave_ends_with_its_last_enemy_also_when_his_ground_has_gone()
     {
         using var arena = new Arena("""
@@ -398,6 +411,16 @@ public sealed class PieceTests
         ItemManager.CreateItem(ItemType.Hp, 1)!.Init(arena.Hero.Node.Position, default);
         arena.World.RunUntil(() => arena.Hero.Hp == arena.Hero.TotalHp, 3);
         Assert.DoesNotContain(Scenes.Roots, static root => root.Name == "Note");
+    }
+
+    [Fact]
+    public void A_potion_that_he_stands_on_helps_as_soon_as_he_is_hurt()
+    {
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2\nhealth 7 2");
+        arena.World.Run(0.5f);
+        arena.Hero.OnDamaged(1, 0, HDirection.Right);
+        arena.World.Run(0.1f);
+        Assert.Equal(arena.Hero.TotalHp, arena.Hero.Hp);
     }
 
     [Theory]
