@@ -39,7 +39,7 @@ public sealed class ShopPiecesSketch : Sketch
             Good().InitNonConsumable(new(BuyType.Gem, 60), null, null, Art.PermanentFreeContinue, startValue: false);
             Good().InitNonConsumable(new(BuyType.Gem, 60), null, null, Art.PermanentDoubleCoin, startValue: true);
             var locked = Good();
-            locked.Init(new(BuyType.Video), null, null, Art.BoosterMana, consumable: true);
+            locked.Init(new(BuyType.Video), null, null, Art.IconBoosterMana, consumable: true);
             locked.LockItem();
 
             var (price, zones) = (Kit.Dark("", 54), new PageNavigatior { PageRoot = new("Pages") });
