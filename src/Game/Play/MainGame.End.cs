@@ -140,6 +140,7 @@ public sealed partial class MainGame
     {
         SoundManager.StopMusic();
         SoundManager.PlayOnce(win ? Songs.Win : Songs.Lose); // their last notes open the screen of the win, or start the countdown
+        MainGameUI.Instance?.SetShowControlButtons(false);
         MainPlayer?.OnGameEnded();
         if (!win)
         {

@@ -51,6 +51,18 @@ public sealed class WinTests : IDisposable
     }
 
     [Fact]
+    public void Once_nobody_steers_the_hero_he_hears_no_key_at_all()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");
+        Messenger.Broadcast(EventID.StageFinished);
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(() => !arena.Hero.InputEnabled, 10);
+        arena.World.Press(KeyCode.Space);
+        arena.World.Run(0.2f);
+        Assert.Equal(HeroStates.PlayerState.Stand, arena.Hero.CurrentState);
+    }
+
+    [Fact]
     public void Return_hurries_the_way_from_the_last_blow_to_the_result()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");
