@@ -56,6 +56,7 @@ public static partial class SpriteFactory
         NotificationText.Locked => Art.NoticeLocked,
         NotificationText.NotReady => Art.NoticeNotReady,
         NotificationText.SecretItem => Art.NoticeSecretItem,
+        NotificationText.AfterFight => Art.NoticeAfterFight,
         _ => null,
     };
 

@@ -31,7 +31,7 @@ public sealed class AdsBag(bool video, AdsItem item) : Component
         if (!_isLoaded || _isRewarded || MainGame.Instance?.IsFinished == true || !other.IsPlayerAndCanTrigger()) return;
         _waitsForPeace = !MainGame.IsCalm;
         if (GamePrefs.GetRewardWithoutWatchAds) Reward();
-        else if (_waitsForPeace) TextManager.ShowNotification(NotificationText.NotReady, Node.Position);
+        else if (_waitsForPeace) TextManager.ShowNotification(NotificationText.AfterFight, Node.Position);
         else if (!IsStillLoaded) return;
         else if (video) MainGame.ShowRewardedVideo2(result => OnSeen(result.IsRewarded()));
         else MainGame.ShowRewardedInterstitial(OnSeen);
