@@ -78,8 +78,8 @@ public static class StageSelectionPage
             new Widget("Sky", Anchor.Fill) { Kit.Shown(Art.MapSky) },
             Whole("Zones", zones, drag, new Image { Tint = Colour.Clear }, zoneManager),
             Whole("Stages", groups, buttonManager),
-            Arrows(zones),
-            ZoneBubble("_unlockZoneNotify", notice, price), // hides the arrow that leads the same way
+            Arrows(zones, notice),
+            ZoneBubble("_unlockZoneNotify", notice, price),
             new Widget("_mission", 26, 872, 456, 188) { new Image(Art.PanelDark, Fill.Sliced), mission }, manager,
         };
         page.Child("Zones")!.Add(zones.PageRoot);
@@ -96,10 +96,10 @@ public static class StageSelectionPage
         new Widget("Price", 0, 90, 200, 61) { new Row(10), Kit.Icon(Art.IconGem, 58), new Widget("_txtPrice") { price } },
     };
 
-    private static Widget Arrows(PageNavigatior zones)
+    private static Widget Arrows(PageNavigatior zones, ZoneNotice notice)
     {
         var (back, next) = (Arrow("Back", Art.IconBack, 190), Arrow("Next", Art.IconNext, 1740));
-        return new("Arrows", Anchor.Fill) { new ZoneArrows(zones, back, next), back, next };
+        return new("Arrows", Anchor.Fill) { new ZoneArrows(zones, back, next, notice), back, next };
 
         static Widget Arrow(string name, Sprite icon, float x) => Kit.Button(name, Art.ButtonBlue, x, 484, 104, 104, new(), Kit.Icon(icon, 58));
     }

@@ -1,7 +1,8 @@
 namespace WildFive;
 
 /// <summary>Lead to the zones beside the one that is shown, where there are any.</summary>
-public sealed class ZoneArrows(PageNavigatior zones, Widget back, Widget next) : Component
+/// <param name="notice">Leads the same way as the arrow below it.</param>
+public sealed class ZoneArrows(PageNavigatior zones, Widget back, Widget next, ZoneNotice notice) : Component
 {
     protected override void Created()
     {
@@ -9,5 +10,10 @@ public sealed class ZoneArrows(PageNavigatior zones, Widget back, Widget next) :
         next.Get<Button>()!.Clicked += () => zones.MoveToPage(zones.NearestPage + 1);
     }
 
-    protected override void Frame() => (back.Active, next.Active) = (zones.NearestPage > 0, zones.NearestPage < zones.PageRoot.Children.Count - 1);
+    protected override void Frame()
+    {
+        var isSettled = MainMenu.Instance is not { UIEnabled: false };
+        back.Active = isSettled && zones.NearestPage > 0;
+        next.Active = isSettled && zones.NearestPage < zones.PageRoot.Children.Count - 1 && !notice.IsHere;
+    }
 }
