@@ -17,5 +17,6 @@ public sealed partial record UITransitionConfig : SingletonAsset<UITransitionCon
 public sealed partial record UITransitionConfig : IPackaged<UITransitionConfig>
 {
     public static string Folder => "Configs";
-    public static UITransitionConfig Values => new();
+    // The coins that lie about fly in as the words go; the fanfare still has its three seconds.
+    public static UITransitionConfig Values => new() { WinGameDelay = 2, WinGameUIDelay = 1, EndGameCollectItemTime = 2 };
 }
