@@ -208,6 +208,15 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void Ground_of_two_pieces_is_one_floor_to_him()
+    {
+        using var arena = new Arena("hero 15 6\nground 0 2 40 2\nground 10 6 2 4\nground 12 6 4 2\nwave\n  fox 10.7 6");
+        arena.World.RunUntil(static () => Arena.Enemies is [{ IsGround: true }], 3);
+        Assert.True(Arena.Enemies[0].IsPlayerOnSamePlatform);
+        Assert.True(Arena.Enemies[0].GetMaxDistance(HDirection.Right, 3) > 2);
+    }
+
+    [Fact]
     public void Over_a_hero_below_joined_planks_he_keeps_looking_for_a_way()
     {
         using var arena = new Arena("hero 12 4\nground 0 6 10 6\nground 10 4 8 4\nground 18 6 22 6\n"
