@@ -84,14 +84,13 @@ public sealed partial class CollisionHelper
 
     public void OnTriggerExit(ContactBox collider)
     {
+        // Ground on whose edge he stands can be a side of his, too.
         if (_leftCollider == collider) _leftCollider = null;
-        else if (_topCollider == collider) _topCollider = null;
-        else if (_rightCollider == collider) _rightCollider = null;
-        else if (_bottomCollider == collider)
-        {
-            _bottomCollider = null;
-            if (collider.IsPlatform()) LeavePlatform(collider);
-        }
+        if (_topCollider == collider) _topCollider = null;
+        if (_rightCollider == collider) _rightCollider = null;
+        if (_bottomCollider != collider) return;
+        _bottomCollider = null;
+        if (collider.IsPlatform()) LeavePlatform(collider);
     }
 
     private bool IsAtLeft(ContactBox col) => col.Right() <= _collider.Right();

@@ -103,6 +103,17 @@ public sealed class WalkingTests : IDisposable
         Assert.Equal([heard], _log);
     }
 
+    [Fact]
+    public void Off_ground_that_is_a_side_of_his_too_he_falls()
+    {
+        var ground = Platform("ground", 0.2f, 0).Get<ContactBox>()!;
+        Start(0, 0.1f);
+        Go(0, -0.1f, steps: 2);
+        _walker.Sides.RightCollider = ground; // he had leaned on it while he climbed its edge
+        Go(-0.5f, 0, steps: 4);
+        Assert.Equal(["land ground", "off ground"], _log.Where(static heard => !heard.StartsWith("wall", StringComparison.Ordinal)));
+    }
+
     [Theory]
     [InlineData(0.005f, false, "forward step", 0.005f)]
     [InlineData(0.02f, false, "wall step", 0)]
