@@ -99,9 +99,8 @@ public sealed partial class CollisionHelper
 
     private void LeavePlatform(ContactBox platform)
     {
-        if (_checkForwardPlatform() && GetAdjacentPlatform(platform) is { } next) ForwardPlatform(next);
+        if (_checkForwardPlatform() && (GetAdjacentPlatform(platform) ?? StepOver(platform)) is { } next) ForwardPlatform(next);
         else if (_owner.MovedY != 0) return; // it jumps or falls by itself
-        else if (_checkForwardPlatform() && _owner.DeltaX != 0 && StepOver(platform) is { } far) ForwardPlatform(far);
         else if (_owner.DeltaX != 0 && _collider.IsHOutside(platform)) OnOutOfPlatform?.Invoke(platform);
         else OnLostPlatform?.Invoke(platform);
     }
@@ -122,6 +121,7 @@ public sealed partial class CollisionHelper
     // A gap hardly wider than the body: it fell in or not, as its steps just came.
     private ContactBox? StepOver(ContactBox platform)
     {
+        if (_owner.DeltaX == 0 || _owner.MovedY != 0) return null;
         var (own, ahead) = (_collider.Edges(), Math.Sign(_owner.DeltaX));
         var front = ahead > 0 ? own.Right : own.Left;
         var strip = new Bounds(Math.Min(front, front + ahead * Stride), own.Bottom - Eps, Math.Max(front, front + ahead * Stride), own.Bottom);
