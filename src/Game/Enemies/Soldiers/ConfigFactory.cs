@@ -135,7 +135,6 @@ public static class ConfigFactory
             SearchDetectRange = FoxSight,
             ChaseDetectRange = new(10, 10, 3.6f, 7.2f),
             ChaseParabola = new(3.6f, 3, 3),
-            ChaseJumpChance = 40,
             ChaseAttackChance = 80,
             AttackType = EnemyAttackType.Walk,
             AttackRate = new(2, 3),
