@@ -1,3 +1,5 @@
+using WildFive.HeroStates;
+
 namespace WildFive.Tests;
 
 /// <summary>What the five can do besides the first hero's blows.</summary>
@@ -95,6 +97,18 @@ public sealed class HeroTests
         arena.World.Hold(KeyCode.Space, 0.1f);
         arena.World.Hold(KeyCode.Return, 0.05f);
         arena.World.RunUntil(() => arena.Hero.Skilling, 1);
+    }
+
+    [Fact]
+    public void Fire_for_nobody_bursts_on_the_ground_and_never_inside_it()
+    {
+        using var arena = new Arena("hero 9 6\nground 0 2 40 2\nground 0 4 40 2\nground 0 6 40 2", prepare: static () => GamePrefs.SpecialSkillLevel = 4);
+        arena.World.Hold(KeyCode.Return, 0.05f);
+        arena.World.RunUntil(static () => Scenes.Find<FireBullet>() != null, 3);
+        var fire = Scenes.Roots.SelectMany(static root => root.AllBelow<FireBullet>()).ToList();
+        arena.World.RunUntil(() => fire.All(static ball => !ball.Exists()), 3);
+        Assert.Equal(3, fire.Count);
+        Assert.All(fire, static ball => Assert.InRange(ball.Node.Position.Y / Configs.TileHeight, 5.9f, 6.1f));
     }
 
     [Fact]

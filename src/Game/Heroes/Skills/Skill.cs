@@ -102,11 +102,18 @@ public sealed class FireBullet : Component
     private static Vector3 LandingOn(Platform platform)
     {
         var place = platform.Node.Position;
-        if (place.X > CameraManager.CameraLeft && place.X < CameraManager.CameraRight) return place + Offset;
+        if (place.X > CameraManager.CameraLeft && place.X < CameraManager.CameraRight) return OnTop(place + Offset);
         var x = platform.Collider.Right() - (Chance.Share() < 0.5f ? 2 : 1);
         if (x < CameraManager.CameraLeft || x > CameraManager.CameraRight)
             x = Chance.Share() < 0.5f ? CameraManager.CameraRight - Chance.Between(0, Inside) : CameraManager.CameraLeft + Chance.Between(0, Inside);
-        return new(x, place.Y, 0);
+        return OnTop(new(x, place.Y, 0));
+    }
+
+    // Ground may lie on ground.
+    private static Vector3 OnTop(Vector3 place)
+    {
+        while (Entity.GetPlatform(new(place.X, place.Y + 0.1f), new(place.X, place.Y + 0.2f)) is { } over) place.Y = over.Top();
+        return place;
     }
 
     private void Burst(Vector3 place, Template damageEffect)
