@@ -12,7 +12,7 @@ public sealed class FloatTextEffect : Component
 
     private Timeline? _sequence;
     private Vector3 _spawnPos;
-    private float _width; // at full size
+    private float _width, _top; // at full size; where it hangs
 
     static FloatTextEffect() => World.Cleared += static () =>
     {
@@ -43,11 +43,12 @@ public sealed class FloatTextEffect : Component
         LastSpawnPos = _spawnPos = Node.Position = spawnPos;
         Node.Scale = Vector2.Zero;
 
-        var (duration, top) = (config.FloatUpDuration.Random, spawnPos.Y + config.FloatUpHeight.Random * upHeightScale);
+        var duration = config.FloatUpDuration.Random;
+        _top = spawnPos.Y + config.FloatUpHeight.Random * upHeightScale;
         _sequence = new Timeline()
-            .Then(Node.MoveYTo(top, duration)).With(Node.ScaleTo(scale, duration).Eased(Eases.OutBack))
+            .Then(Node.MoveYTo(_top, duration)).With(Node.ScaleTo(scale, duration).Eased(Eases.OutBack))
             .Rest(config.FloatIdleDuration)
-            .Then(Node.MoveYTo(top + config.FloatFadeHeight, config.FloatFadeDuration)).With(MyTextMesh.FadeTo(0, config.FloatFadeDuration));
+            .Then(Node.MoveYTo(_top + config.FloatFadeHeight, config.FloatFadeDuration)).With(MyTextMesh.FadeTo(0, config.FloatFadeDuration));
         _sequence.InRealTime().OnDone(() => onFaded?.Invoke(Node));
     }
 
@@ -59,14 +60,14 @@ public sealed class FloatTextEffect : Component
         _sequence.SafeKill();
     }
 
-    // Away from the hero, who has not been hurt, until it rises beside all that are still seen.
+    // Away from the hero, who has not been hurt, until it rises beside all that still rise. The others are on their way out, and above it.
     private float FreeColumn(Vector3 place)
     {
         var way = place.X < (MainGame.MainPlayer.OrNone()?.Node.Position.X ?? LastSpawnPos.X) ? -1 : 1;
         for (var i = 0; i < All.Count; i++)
         {
             var (other, room) = (All[i], (All[i]._width + _width) / 2 + EffectConfig.Instance.EvadeLastPosRange);
-            if (other._sequence is not { Playing: true } || Math.Abs(other._spawnPos.Y - place.Y) > HighestRise
+            if (other._sequence is not { Playing: true } || other.Node.Position.Y >= other._top || Math.Abs(other._spawnPos.Y - place.Y) > HighestRise
                 || Math.Abs(other._spawnPos.X - place.X) >= room - Tolerance) continue;
             place.X = other._spawnPos.X + way * room;
             i = -1; // it may lie in the way of another one now

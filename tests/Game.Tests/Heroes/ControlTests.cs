@@ -59,6 +59,20 @@ public sealed class ControlTests : IDisposable
         Assert.True(arena.Hero.Node.Position.X > x + 3);
     }
 
+    [Fact]
+    public void Buttons_that_would_come_in_a_pause_come_after_it()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: static () => GamePrefs.SpecialSkillLevel = 1);
+        var ui = MainGameUI.Instance!;
+        ui.SetShowControlButtons(false);
+        arena.World.Hold(KeyCode.Escape, 0.05f);
+        ui.SetShowControlButtons(true);
+        arena.World.Run(1);
+        arena.World.Hold(KeyCode.Return, 0.05f); // "Resume"
+        arena.World.Run(0.5f);
+        Assert.Equal((true, false), (ui.ShowingControlButtons, arena.Hero.Skilling));
+    }
+
     [Theory]
     [InlineData(HDirection.Left, KeyCode.Left)]
     [InlineData(HDirection.Right, KeyCode.Left, KeyCode.Right)] // he thought better of it

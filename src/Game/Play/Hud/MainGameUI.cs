@@ -14,7 +14,7 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
     private bool _showMissionNotification, _hideBossHpBar; // by a pause
     private float _originalCoinBarPosX, _originalGemBarPosX;
     private Node? _bg;
-    private bool _isHiddenControlButtonsWhenPause;
+    private bool _isPaused, _isHiddenControlButtonsWhenPause;
 
     /// <summary>Seconds between the win and its screen; a boss may need some.</summary>
     public float DelayWinUI { get; set; }
@@ -24,7 +24,12 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
     /// <summary>Hidden, the control buttons take the keys away as well.</summary>
     public bool ShowingControlButtons => _playerController.Showing;
 
-    public void SetShowControlButtons(bool show) => _playerController.SetShow(show);
+    /// <summary>During a pause it counts for afterwards.</summary>
+    public void SetShowControlButtons(bool show)
+    {
+        if (_isPaused) _isHiddenControlButtonsWhenPause = show;
+        else _playerController.SetShow(show);
+    }
 
     /// <summary>In a pause it is shown as asked; while the game runs, only where it covers nothing.</summary>
     public void EnableBannerAds(bool enabled)
@@ -199,13 +204,15 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
         if (isPaused)
         {
             _isHiddenControlButtonsWhenPause = ShowingControlButtons;
-            if (_isHiddenControlButtonsWhenPause) SetShowControlButtons(false);
+            SetShowControlButtons(false);
+            _isPaused = true;
             ShowGemBar(locked: true);
             ShowMission();
             EnableBannerAds(true);
             AdsManager.SetBannerPosition(AdPosition.Bottom);
             return;
         }
+        _isPaused = false;
         if (_isHiddenControlButtonsWhenPause) SetShowControlButtons(true);
         HideGemBar();
         if (_showMissionNotification) MissionNotification.Instance?.Hide();
