@@ -8,6 +8,7 @@ public sealed partial class CameraManager
     private const int JumpColumns = 5;                            // tiles that he can leap to either side
     private const float DangerDepth = 6.5f * Configs.TileHeight;  // deeper, and his jumps would leave the picture
     private const float DangerMargin = 0.3f * Configs.TileHeight; // of it that is seen
+    private const float JumpRoom = 3;                             // units from the feet of who jumps to the picture's upper edge
     private const float TurnedSpeed = 0.03f;                      // in a step; so the look ahead goes over while he stands and looks the other way
     private const float FightTime = 0.4f;                         // s; who turns about for longer means to go there
 
@@ -67,7 +68,7 @@ public sealed partial class CameraManager
         get => _destination;
         set
         {
-            _destination = new(Within(value.X, _deadBoundLeft, _deadBoundRight), Within(value.Y, DeadBoundBottom, DeadBoundTop), value.Z);
+            _destination = new(Within(value.X, _deadBoundLeft, _deadBoundRight), Within(value.Y, DeadBoundBottom, HighestCentre), value.Z);
             if (value.X > _deadBoundRight) OffsetX -= SpeedHorizontal;
             else if (value.X < _deadBoundLeft) OffsetX += SpeedHorizontal;
         }
@@ -86,9 +87,13 @@ public sealed partial class CameraManager
         get
         {
             if (_player.Exists()) Snap(_player);
-            return Within(_snapPlatformPosY, DeadBoundBottom, DeadBoundTop);
+            return Within(_snapPlatformPosY, DeadBoundBottom, HighestCentre);
         }
     }
+
+    // Nobody jumps out of the picture, however high the roof.
+    private float HighestCentre => _maxSegments == null && _player.Exists()
+        ? Math.Max(DeadBoundTop, _player.Node.Position.Y + JumpRoom - _orthographicHeight) : DeadBoundTop;
 
     private float Strength => 2 / DampTime; // of the spring that pulls it
 

@@ -79,6 +79,19 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_jumps_out_of_the_picture_from_the_highest_roof()
+    {
+        using var arena = new Arena("hero 8 12\nground 0 12 40 12");
+        for (var frame = 0; frame < 90; frame++)
+        {
+            if (frame is 0 or 22) arena.World.Press(KeyCode.Space);
+            arena.World.Frame();
+            if (frame == 20) arena.World.Release(KeyCode.Space);
+            Assert.True(arena.Hero.Collider.Top() <= CameraManager.CameraTop);
+        }
+    }
+
+    [Fact]
     public void A_locked_camera_can_still_be_shaken_and_comes_back()
     {
         _camera.OnStart();
