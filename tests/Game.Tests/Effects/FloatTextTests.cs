@@ -24,8 +24,7 @@ public sealed class FloatTextTests : IDisposable
         var edges = numbers.Select(static number => (X: number.Node.Position.X, Half: number.MyTextMesh.Extent.X * number.Node.Scale.X / 2))
             .OrderBy(static at => at.X);
         Assert.All(edges.Zip(edges.Skip(1)), static pair => Assert.True(pair.First.X + pair.First.Half <= pair.Second.X - pair.Second.Half));
-        _world.Run(1);
-        Assert.Equal(0, Play(0).Node.Position.X); // they are gone
+        Assert.Equal(0, Play(0).Node.Position.X); // they have risen, and leave it room
     }
 
     [Fact]
