@@ -60,6 +60,21 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void Thrown_up_by_spikes_out_of_a_dive_he_looks_where_he_is_steered()
+    {
+        using var arena = new Arena("hero 6 6\nground 0 6 7 6\nspikes 7 3 12\nground 7 2 33 2");
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(() => arena.Hero.Node.Position.X > 8 * Configs.TileWidth, 2);
+        arena.World.Hold(KeyCode.J, 0.05f);
+        Assert.Equal(HeroStates.PlayerState.AirAttack, arena.Hero.CurrentState);
+        arena.World.Release(KeyCode.Right);
+        arena.World.Press(KeyCode.Left);
+        arena.World.RunUntil(() => arena.Hero.CurrentState == HeroStates.PlayerState.JumpUp, 2);
+        arena.World.Run(0.1f);
+        Assert.Equal(HDirection.Left, arena.Hero.Direction);
+    }
+
+    [Fact]
     public void Buttons_that_would_come_in_a_pause_come_after_it()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: static () => GamePrefs.SpecialSkillLevel = 1);

@@ -28,6 +28,7 @@ public sealed class JumpUp : Jump
     public override void OnEnter()
     {
         OnEnd();
+        Player.UpdateDirection(); // spikes and water throw him up in the midst of a dive
         base.OnEnter();
         if (PlaySound) SoundManager.PlaySound(SoundID.PlayerJump);
         (_stickTime, _remainBulletTime, _remainAttackTime, _isAtTop) = (NotSticking, 0, 0, false);
