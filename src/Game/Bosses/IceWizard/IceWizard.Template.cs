@@ -46,6 +46,5 @@ public static partial class Templates
     /// it.
     /// </summary>
     internal static Node HallWater() =>
-        Pool(Art.ArenaWaterBody, Art.ArenaWaterBack, Art.ArenaWaterFront, "#9FD8F6", "#1E4C8E", -1, SortingOrders.PlatformTop + 1,
-            SortingOrders.PlatformTop + 2);
+        Pool(Art.ArenaWaterBody, Art.ArenaWaterBack, Art.ArenaWaterFront, "#9FD8F6", "#1E4C8E", -1, SortingOrders.PlatformTop + 1);
 }

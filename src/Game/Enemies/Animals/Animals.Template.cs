@@ -17,11 +17,11 @@ public static partial class Templates
         }),
         WormFilament = new(static () => new Node("Thread")
         {
-            new VTiledSprite { Body = Art.WormThread, Pivot = Pivot.Top, SortLayer = SortLayers.Character, Order = SortingOrders.SpecialSkillOverlay - 2 },
+            new VTiledSprite { Body = Art.WormThread, Pivot = Pivot.Top, Order = SortingOrders.Water - 2 },
         }),
         WormFilamentTop = new(static () => new Node("Knot")
         {
-            new SpriteView(Art.WormKnot) { SortLayer = SortLayers.Character, Order = SortingOrders.SpecialSkillOverlay - 1 },
+            new SpriteView(Art.WormKnot) { Order = SortingOrders.Water - 1 },
         });
 
     public static readonly Template Spider = Animal(Art.Spider, 0.9f, 0.9f,

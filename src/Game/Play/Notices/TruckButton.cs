@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>A truck that can be pressed. Out of use, its offer turns grey.</summary>
 public sealed class TruckButton(Image adsIcon) : ButtonDeep
 {
-    private bool _isEmpty;
+    private bool _isEmpty, _isTaken;
 
     /// <summary>Also while it was out of use.</summary>
     public bool WasPressed { get; private set; }
@@ -13,7 +13,7 @@ public sealed class TruckButton(Image adsIcon) : ButtonDeep
         set
         {
             Button!.Interactable = value && !_isEmpty;
-            adsIcon.SetEnabled(value && !_isEmpty);
+            if (!_isTaken) adsIcon.SetEnabled(value && !_isEmpty);
         }
     }
 
@@ -21,6 +21,13 @@ public sealed class TruckButton(Image adsIcon) : ButtonDeep
     {
         WasPressed = true;
         base.Pressed(pointer);
+    }
+
+    /// <summary>A tick says that its offer has been paid out.</summary>
+    public void Take()
+    {
+        _isTaken = true;
+        (adsIcon.Sprite, adsIcon.Material) = (SpriteFactory.IconTick, null);
     }
 
     /// <summary>Has nothing for this player, and is grey from roof to wheels.</summary>

@@ -28,12 +28,12 @@ public static partial class Templates
     private static Template Water(Sprite body, Sprite back, Sprite front, string splash, string deep) =>
         new(() => Pool(body, back, front, splash, deep));
 
-    // The surfaces lie on the upper tile, the body below them. It covers what has drowned: planks, and logs that sank.
-    private static Node Pool(Sprite body, Sprite back, Sprite front, string splash, string deep, int backOrder = 0, int bodyOrder = 29, int frontOrder = 30)
+    // The surfaces lie on the upper tile, the body below them.
+    private static Node Pool(Sprite body, Sprite back, Sprite front, string splash, string deep, int backOrder = 0, int order = SortingOrders.Water)
     {
         var behind = new HAnimatedSprite { Sprite = back, Pivot = Pivot.TopLeft, Order = backOrder };
-        var before = new HAnimatedSprite { Sprite = front, Pivot = Pivot.TopLeft, Order = frontOrder };
-        var water = new SpriteView(body) { Order = bodyOrder };
+        var before = new HAnimatedSprite { Sprite = front, Pivot = Pivot.TopLeft, Order = order + 1 };
+        var water = new SpriteView(body) { Order = order };
         return new("Water")
         {
             new Node("Body", at: new(0, -Configs.TileHeight, 0)) { water }, new Node("Back") { behind }, new Node("Front") { before },
