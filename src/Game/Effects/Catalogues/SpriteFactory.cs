@@ -57,6 +57,7 @@ public static partial class SpriteFactory
         NotificationText.NotReady => Art.NoticeNotReady,
         NotificationText.SecretItem => Art.NoticeSecretItem,
         NotificationText.AfterFight => Art.NoticeAfterFight,
+        NotificationText.HitIt => Art.NoticeHitIt,
         _ => null,
     };
 
