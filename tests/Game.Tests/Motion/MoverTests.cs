@@ -38,6 +38,21 @@ public class MoverTests
         Assert.True(done);
     }
 
+    [Theory]
+    [InlineData(HDirection.Right, 0.5f, false)]
+    [InlineData(HDirection.Right, 1.5f, true)] // over a gap, for instance
+    [InlineData(HDirection.Left, -0.5f, false)] // away from it
+    public void Who_is_carried_past_his_goal_has_arrived(HDirection direction, float place, bool arrives)
+    {
+        var (owner, done) = (new Node("Owner"), false);
+        _mover.Owner = owner;
+        _mover.HMoveTo(1, 4, direction, () => done = true);
+        owner.Position = new(place, 0, 0);
+        _mover.Update(Step);
+        _mover.CheckCallback();
+        Assert.Equal((arrives, arrives), (done, _mover.DeltaX == 0));
+    }
+
     [Fact]
     public void A_jump_rises_to_its_height_and_lands_after_its_width()
     {

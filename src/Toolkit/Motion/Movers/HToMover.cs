@@ -1,9 +1,10 @@
 namespace WildFive;
 
-/// <summary>Walks to a place. Heading away from it, it never arrives.</summary>
+/// <summary>Walks to a place. Heading away from it, it never arrives; carried past it, it has.</summary>
 public sealed class HToMover : BaseMover
 {
     private float _end;
+    private int _side; // of the start, on which the end lies
 
     public Node Owner { private get; set; } = null!; // set by its maker
     public override float Speed { get; set; }
@@ -12,6 +13,7 @@ public sealed class HToMover : BaseMover
     {
         Construct(direction);
         (_end, Speed) = (end, speed);
+        _side = Math.Sign(end - Owner.Position.X);
         Finished = Owner.Position.X.IsAbout(end);
     }
 
@@ -19,7 +21,8 @@ public sealed class HToMover : BaseMover
     {
         var step = DirX * Speed * deltaTime;
         var remaining = _end - Owner.Position.X;
-        Finished = remaining == 0 || (remaining < 0 ? remaining >= step : remaining <= step);
-        DeltaX = Finished ? remaining : step;
+        var passed = Math.Sign(remaining) != _side;
+        Finished = passed || (remaining < 0 ? remaining >= step : remaining <= step);
+        DeltaX = passed ? 0 : Finished ? remaining : step;
     }
 }
