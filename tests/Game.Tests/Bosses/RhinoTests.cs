@@ -75,13 +75,13 @@ public sealed class RhinoTests : IDisposable
     }
 
     [Fact]
-    public void A_blow_on_his_armour_is_heard()
+    public void A_blow_on_his_armour_is_heard_and_counts_nothing()
     {
         SoundManager.Instance.Init();
         BeginFight();
         Rhino.OnDamaged(Hero, 1, 0, HDirection.Right);
         Assert.False(SoundManager.IsSoundFinished(SoundID._SwordsmanStun));
-        Assert.Equal(Rhino.TotalHp, Rhino.Hp);
+        Assert.Equal((Rhino.TotalHp, "0"), (Rhino.Hp, Scenes.Find<FloatTextEffect>()?.MyTextMesh.Text));
     }
 
     [Fact]
