@@ -364,6 +364,17 @@ public sealed class PieceTests
     }
 
     [Theory]
+    [InlineData(10.5f)]
+    [InlineData(10.54f)] // in another step he touches both at once
+    public void Knocked_against_a_wall_he_does_not_land_on_the_edge_behind_it(float x)
+    {
+        using var arena = new Arena($"hero {x} 1\nground 0 2 10 2\nground 10 1 30 1\nwall 9 16 1 16 sides=Right");
+        arena.Hero.OnDamaged(null, 1, 99, HDirection.Left);
+        Assert.True(arena.Hero.FallingDown);
+        arena.World.RunUntil(() => arena.Hero.Standing, 4);
+    }
+
+    [Theory]
     [InlineData(9.8f, "plank 6 6 4 move=Vertical move.back=3 move.speed=2")]    // it sinks beside the hill and leaves him there
     [InlineData(8.606f, "plank 5 4 4 move=Horizontal move.ahead=1 move.snap")] // he touches the hill, and it takes him back
     public void Whoever_rides_on_the_end_of_a_plank_stands_on_something(float x, string plank)
