@@ -85,8 +85,8 @@ public sealed partial class CollisionHelper
         if (_leftCollider.Exists() && IsAtLeft(_leftCollider)) x += _leftCollider.Right() - own.Left + padding;
         if (_rightCollider.Exists() && IsAtRight(_rightCollider)) x -= own.Right - _rightCollider.Left() + padding;
         _owner.Node.Position += new Vector3(x, 0, 0);
-        var isNew = _bottomCollider.Exists() && _bottomCollider != _owner.Platform;
-        if (isNew && _collider.IsHOutside(_bottomCollider!)) _bottomCollider = null; // its edge was grazed on the way into the side
+        var lands = _bottomCollider.Exists() && _owner.Platform == null && !_isForwardBottom;
+        if (lands && _collider.IsHOutside(_bottomCollider!)) _bottomCollider = null; // its edge was grazed on the way into the side
         if (_bottomCollider.Exists()) y += _bottomCollider.Top() - own.Bottom;
         if (_topCollider.Exists()) y -= own.Top - _topCollider.Bottom() + padding;
         _owner.Node.Position += new Vector3(0, y, 0);

@@ -23,7 +23,7 @@ public sealed partial class Chase : Agent
     public override void OnEnter()
     {
         base.OnEnter();
-        (_leaves, _hasPassed, _isUnlimitedDetectRange) = (null, false, Owner.UnlimitedChaseRange);
+        (_hasPassed, _isUnlimitedDetectRange) = (false, Owner.UnlimitedChaseRange);
         Decide();
     }
 
@@ -70,7 +70,7 @@ public sealed partial class Chase : Agent
 
     private void Decide()
     {
-        (_currentAction, _nextAction, _isRunning) = (ChaseAction.None, ChaseAction.None, false);
+        (_currentAction, _nextAction, _isRunning, _leaves) = (ChaseAction.None, ChaseAction.None, false, null);
         Owner.SetDirectionToPlayer();
         if (Owner.Platform == null) Owner.OnFall();
         else if (Player.Platform == null) Owner.OnJoke(JokeType.Move);
