@@ -9,8 +9,6 @@ public sealed partial class CameraManager
     private const float DangerDepth = 6.5f * Configs.TileHeight;  // deeper, and his jumps would leave the picture
     private const float DangerMargin = 0.3f * Configs.TileHeight; // of it that is seen
     private const float JumpRoom = 3;                             // units from the feet of who jumps to the picture's upper edge
-    private const float TurnedSpeed = 0.03f;                      // in a step; so the look ahead goes over while he stands and looks the other way
-    private const float FightTime = 0.4f;                         // s; who turns about for longer means to go there
 
     private static readonly Vector2 Haste = new(40, 100); // units per second squared; without it the camera darts off where a closed end opens
 
@@ -22,13 +20,12 @@ public sealed partial class CameraManager
     private Vector3 _destination, _targetOldPos;
     private Vector2 _velocity;
     private float _snapPlatformPosY, _offsetX;
-    private float _way, _sameWayTime; // of the last step; s since it was another one
 
     public CameraManager(HSegmentListInspector? floors = null, HSegmentListInspector? ceilings = null) =>
         (_minSegmentsInspector, _maxSegmentsInspector) = (floors, ceilings);
 
     public float DampTime { get; init; } = 0.2f;          // s
-    public float SpeedHorizontal { get; init; } = 0.02f;  // most that the look ahead changes in a step, at first
+    public float SpeedHorizontal { get; init; } = 0.02f;  // most that the look ahead changes in a step
     public float PaddingHorizontal { get; init; } = 3.6f; // the furthest look ahead
     public float PaddingVertical { get; init; } = 0.9f;
     public float Lift { get; init; }                      // of the view's middle above the platform under the hero
@@ -142,19 +139,10 @@ public sealed partial class CameraManager
         if (!_target.Exists()) return;
         var dx = _target.Position.X - _targetOldPos.X;
         _targetOldPos = _target.Position;
-        if (dx == 0 && _player.Exists() && _player.Direction.Sign() * _offsetX < 0) dx = _player.Direction.Sign() * TurnedSpeed;
-        LookAhead(dx);
+        OffsetX += Within(dx, -SpeedHorizontal, SpeedHorizontal);
         Destination = new(_target.Position.X + _offsetX, PlatformSnapPosY, _target.Position.Z);
         var place = Damp(new(Node.Position.X, Node.Position.Y), new(_destination.X, _destination.Y));
         Node.SetPositionXY(place.X, place.Y);
-    }
-
-    private void LookAhead(float way)
-    {
-        _sameWayTime = way * _way > 0 ? _sameWayTime + Clock.Delta : 0;
-        _way = way;
-        var most = _sameWayTime < FightTime ? SpeedHorizontal : 2 * SpeedHorizontal;
-        OffsetX += Within(way, -most, most);
     }
 
     // Never beyond where it was going.

@@ -24,7 +24,7 @@ public sealed class CameraTests : IDisposable
         for (var i = 0; i < seconds * 50; i++)
         {
             _hero.Position += new System.Numerics.Vector3(speed / 50, 0, 0);
-            _world.Run(0.02f);
+            _world.Frame(0.02f);
         }
     }
 
@@ -40,6 +40,18 @@ public sealed class CameraTests : IDisposable
         HeroRuns(side * 10, seconds: 7);
         Assert.Equal(100, side > 0 ? CameraManager.CameraRight : -CameraManager.CameraLeft, 0.01f);
         Assert.True(side * _camera.OffsetX < 3.6f);
+    }
+
+    [Fact]
+    public void It_looks_ahead_as_he_runs_and_not_as_he_turns()
+    {
+        _camera.OnStart();
+        HeroRuns(5, seconds: 4);
+        _hero.Get<Player>()!.Direction = HDirection.Left;
+        _world.Run(1);
+        Assert.Equal(3.6f, _camera.OffsetX, 0.0001f);
+        HeroRuns(-5, seconds: 1);
+        Assert.Equal(3.6f - 50 * _camera.SpeedHorizontal, _camera.OffsetX, 0.001f);
     }
 
     [Theory]
