@@ -10,8 +10,6 @@ public sealed partial class CameraManager
     private const float DangerMargin = 0.3f * Configs.TileHeight; // of it that is seen
     private const float JumpRoom = 3;                             // units from the feet of who jumps to the picture's upper edge
 
-    private static readonly Vector2 Haste = new(40, 100); // units per second squared; without it the camera darts off where a closed end opens
-
     private readonly HSegmentListInspector? _minSegmentsInspector, _maxSegmentsInspector;
     private HSegmentList2? _minSegments, _maxSegments;
     private float _deadBoundLeft = -NoBound, _deadBoundRight = 340, _deadBoundTop = 50, _deadBoundBottom = -NoBound;
@@ -92,8 +90,6 @@ public sealed partial class CameraManager
     private float HighestCentre => _maxSegments == null && _player.Exists()
         ? Math.Max(DeadBoundTop, _player.Node.Position.Y + JumpRoom - _orthographicHeight) : DeadBoundTop;
 
-    private float Strength => 2 / DampTime; // of the spring that pulls it
-
     public void SetLeftBottom(float left, float bottom) => Node.SetPositionXY(left + _orthographicWidth, bottom + MainCamera.HalfHeight);
 
     public void QuickFollow()
@@ -145,31 +141,14 @@ public sealed partial class CameraManager
         Node.SetPositionXY(place.X, place.Y);
     }
 
-    // Never beyond where it was going.
-    private void ComeToRest()
-    {
-        var decay = MathF.Exp(-Strength * Clock.Delta);
-        var way = _velocity * (1 - decay) / Strength;
-        Node.TranslateXY(way.X, way.Y);
-        _velocity *= decay;
-    }
-
+    // A spring that comes to rest as fast as it can without passing its goal.
     private Vector2 Damp(Vector2 from, Vector2 to)
     {
-        var (x, speedX) = Damp(from.X - to.X, _velocity.X, Haste.X);
-        var (y, speedY) = Damp(from.Y - to.Y, _velocity.Y, Haste.Y);
-        _velocity = new(speedX, speedY);
-        return to + new Vector2(x, y);
-    }
-
-    // A spring that comes to rest as fast as it can without passing its goal, but sets out calmly.
-    private (float Place, float Speed) Damp(float place, float speed, float haste)
-    {
-        float strength = Strength, time = Clock.Delta, decay = MathF.Exp(-strength * time);
-        var pull = (speed + strength * place) * time;
-        var next = (speed - strength * pull) * decay;
-        var calm = Within(next, Math.Min(speed, 0) - haste * time, Math.Max(speed, 0) + haste * time);
-        return calm == next ? ((place + pull) * decay, next) : (place + calm * time, calm);
+        float strength = 2 / DampTime, time = Clock.Delta, decay = MathF.Exp(-strength * time);
+        var change = from - to;
+        var pull = (_velocity + strength * change) * time;
+        _velocity = (_velocity - strength * pull) * decay;
+        return to + (change + pull) * decay;
     }
 
     private void SetMissingBounds()

@@ -11,14 +11,14 @@ public sealed partial class CameraManager
 
     private Vector2 Place => new(Node.Position.X, Node.Position.Y);
 
-    /// <param name="speed">Units per second, on the average; one that is not above 0 arrives with the next step.</param>
+    /// <param name="speed">Units per second; one that is not above 0 arrives with the next step.</param>
     public void ManualMove(Vector2 pos, float speed, Callback? onComplete) =>
         ManualMove(pos, speed > 0 ? Vector2.Distance(pos, Place) / speed : 0, 0, onComplete);
 
     public void ManualMove(Vector2 destination, float duration, float delay, Callback? onComplete)
     {
         EndRide();
-        _tween = Node.After(delay, () => (_ride, _rideTime, _velocity) = (new(Place, _velocity, destination, duration, onComplete), 0, default));
+        _tween = Node.After(delay, () => (_ride, _rideTime) = (new(Place, destination, duration, onComplete), 0));
     }
 
     private void EndRide()
@@ -31,7 +31,7 @@ public sealed partial class CameraManager
     {
         if (_ride is not { } way) return;
         _rideTime += Clock.Delta;
-        var place = way.At(_rideTime);
+        var place = _rideTime < way.Seconds ? Vector2.Lerp(way.Start, way.End, _rideTime / way.Seconds) : way.End;
         Node.SetPositionXY(place.X, place.Y);
         UpdateParallaxes();
         if (_rideTime < way.Seconds) return;
@@ -39,14 +39,5 @@ public sealed partial class CameraManager
         way.Arrived?.Invoke();
     }
 
-    /// <summary>Goes on as fast as the camera was, and comes to rest.</summary>
-    private sealed record Way(Vector2 Start, Vector2 Speed, Vector2 End, float Seconds, Callback? Arrived)
-    {
-        public Vector2 At(float time)
-        {
-            if (time >= Seconds) return End;
-            var (done, left) = (time / Seconds, 1 - time / Seconds);
-            return left * left * ((1 + 2 * done) * Start + time * Speed) + done * done * (3 - 2 * done) * End;
-        }
-    }
+    private sealed record Way(Vector2 Start, Vector2 End, float Seconds, Callback? Arrived);
 }

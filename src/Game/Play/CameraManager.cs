@@ -104,8 +104,7 @@ public sealed partial class CameraManager : Component
     {
         Ride();
         if (!_isStart || _isLock) return;
-        if (Paused) ComeToRest();
-        else Follow();
+        if (!Paused) Follow();
         Zoom();
         UpdateShake();
         UpdateParallaxes();

@@ -66,28 +66,21 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void It_never_jerks_on_its_way_to_a_place_and_back()
+    public void It_rides_to_a_place_at_one_speed_from_where_it_stopped()
     {
         _camera.OnStart();
         HeroRuns(7, seconds: 2);
-        var places = new List<System.Numerics.Vector3>();
-        void Watch(float seconds)
-        {
-            for (var i = 0; i < seconds * 50; i++)
-            {
-                places.Add(_camera.Node.Position);
-                _world.Frame(0.02f);
-            }
-        }
-        Watch(0.1f);
+        var (start, arrived) = (_camera.Node.Position.X, false);
         _camera.Paused = true;
-        _camera.ManualMove(new(24, 3), duration: 1, delay: 0, null);
-        Watch(1.1f);
-        Assert.Equal(24, _camera.Node.Position.X);
-        _camera.Paused = false;
-        Watch(3);
-        Assert.InRange(_camera.Node.Position.X, 14, 18);
-        for (var i = 2; i < places.Count; i++) Assert.InRange((places[i] - 2 * places[i - 1] + places[i - 2]).Length(), 0, 0.045f);
+        _camera.ManualMove(new(start + 10, _camera.Node.Position.Y), speed: 5, () => arrived = true);
+        for (var step = 0; step <= 100; step++)
+        {
+            Assert.False(arrived);
+            Assert.Equal(start + 0.1f * step, _camera.Node.Position.X, 0.11f);
+            _world.Frame(0.02f);
+        }
+        _world.Run(0.1f);
+        Assert.Equal((true, start + 10), (arrived, _camera.Node.Position.X));
     }
 
     [Fact]
