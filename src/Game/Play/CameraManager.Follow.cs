@@ -8,7 +8,6 @@ public sealed partial class CameraManager
     private const int JumpColumns = 5;                            // tiles that he can leap to either side
     private const float DangerDepth = 6.5f * Configs.TileHeight;  // deeper, and his jumps would leave the picture
     private const float DangerMargin = 0.3f * Configs.TileHeight; // of it that is seen
-    private const float JumpRoom = 3;                             // units from the feet of who jumps to the picture's upper edge
 
     private readonly HSegmentListInspector? _minSegmentsInspector, _maxSegmentsInspector;
     private HSegmentList2? _minSegments, _maxSegments;
@@ -63,7 +62,7 @@ public sealed partial class CameraManager
         get => _destination;
         set
         {
-            _destination = new(Within(value.X, _deadBoundLeft, _deadBoundRight), Within(value.Y, DeadBoundBottom, HighestCentre), value.Z);
+            _destination = new(Within(value.X, _deadBoundLeft, _deadBoundRight), Within(value.Y, DeadBoundBottom, DeadBoundTop), value.Z);
             if (value.X > _deadBoundRight) OffsetX -= SpeedHorizontal;
             else if (value.X < _deadBoundLeft) OffsetX += SpeedHorizontal;
         }
@@ -82,13 +81,9 @@ public sealed partial class CameraManager
         get
         {
             if (_player.Exists()) Snap(_player);
-            return Within(_snapPlatformPosY, DeadBoundBottom, HighestCentre);
+            return Within(_snapPlatformPosY, DeadBoundBottom, DeadBoundTop);
         }
     }
-
-    // Nobody jumps out of the picture, however high the roof.
-    private float HighestCentre => _maxSegments == null && _player.Exists()
-        ? Math.Max(DeadBoundTop, _player.Node.Position.Y + JumpRoom - _orthographicHeight) : DeadBoundTop;
 
     public void SetLeftBottom(float left, float bottom) => Node.SetPositionXY(left + _orthographicWidth, bottom + MainCamera.HalfHeight);
 
