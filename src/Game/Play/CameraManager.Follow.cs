@@ -6,8 +6,7 @@ namespace WildFive;
 public sealed partial class CameraManager
 {
     private const int JumpColumns = 5;                            // tiles that he can leap to either side
-    private const float DangerDepth = 6.5f * Configs.TileHeight;  // deeper, and his jumps would leave the picture
-    private const float DangerMargin = 0.3f * Configs.TileHeight; // of it that is seen
+    private const float DangerMargin = 0.3f * Configs.TileHeight; // of a danger that is seen
 
     private readonly HSegmentListInspector? _minSegmentsInspector, _maxSegmentsInspector;
     private HSegmentList2? _minSegments, _maxSegments;
@@ -25,7 +24,7 @@ public sealed partial class CameraManager
     public float SpeedHorizontal { get; init; } = 0.02f;  // most that the look ahead changes in a step
     public float PaddingHorizontal { get; init; } = 3.6f; // the furthest look ahead
     public float PaddingVertical { get; init; } = 0.9f;
-    public float Lift { get; init; }                      // of the view's middle above the platform under the hero
+    public float Lift { get; init; }                      // of the view's middle above the platform under the hero, as far as it hides no danger
     public float ThresholdBottom { get; init; } = 3;      // how far the hero may fall below it
     public float ThresholdTop { get; init; } = -4;        // and rise above it
 
@@ -97,7 +96,8 @@ public sealed partial class CameraManager
         if (hero.Platform.Exists() && hero.Platform.IsSnapCamera())
         {
             var ground = hero.Platform.Node.Position.Y;
-            _snapPlatformPosY = Math.Min(ground + Lift, DangerBelow(hero.Node.Position.X, ground) - DangerMargin + _orthographicHeight);
+            var depth = _orthographicHeight - DangerMargin; // that is seen without a lift
+            _snapPlatformPosY = ground + Math.Clamp(depth - DepthOfDanger(new(hero.Node.Position.X, ground), depth), 0, Lift);
             return;
         }
         float y = hero.Node.Position.Y, above = Node.Position.Y - y;
@@ -105,24 +105,24 @@ public sealed partial class CameraManager
         if (above < ThresholdTop) _snapPlatformPosY = y - PaddingVertical;
     }
 
-    // The lowest thing beside him that he could fall on and be hurt by; the height where he stands, when there is none.
-    private static float DangerBelow(float x, float y)
+    // How far below him lies the lowest thing beside him that he could fall on and be hurt by; 0 when there is none.
+    private static float DepthOfDanger(Vector2 place, float deepest)
     {
-        var lowest = y;
+        var depth = 0f;
         for (var column = -JumpColumns; column <= JumpColumns; column++)
         {
-            var start = new Vector2(x + column * Configs.TileWidth, y - Configs.CollisionEps);
-            var count = Contacts.Along(start, start with { Y = y - DangerDepth }, Cache.RaycastHits);
+            var start = place + new Vector2(column * Configs.TileWidth, -Configs.CollisionEps);
+            var count = Contacts.Along(start, start with { Y = place.Y - deepest }, Cache.RaycastHits);
             for (var i = 0; i < count; i++)
             {
                 var box = Cache.RaycastHits[i].Box;
                 if (!box.IsStatic()) continue; // what crumbles or moves holds nobody for long, and rising water comes by itself
-                if (box.IsObstacle()) lowest = Math.Min(lowest, box.Top());
+                if (box.IsObstacle()) depth = Math.Max(depth, place.Y - box.Top());
                 else if (!box.IsPlatform()) continue;
                 break;
             }
         }
-        return lowest;
+        return depth;
     }
 
     private void Follow()

@@ -53,9 +53,9 @@ public sealed class SegmentTests
     [InlineData("crumble 11 8 6")]
     public void Whoever_stands_above_spikes_sees_them(string way)
     {
-        using var arena = new Arena($"hero 9 8\nground 0 8 11 8\nground 11 1 49 1\nspikes 11 2 20\n{way}", width: 60);
+        using var arena = new Arena($"hero 9 8\nground 0 8 11 8\nground 11 2 49 2\nspikes 11 3 20\n{way}", width: 60);
         arena.World.Run(1);
-        Assert.True(CameraManager.CameraBottom < 1.5f * Configs.TileHeight);
+        Assert.InRange(CameraManager.CameraBottom, 2 * Configs.TileHeight, 3 * Configs.TileHeight); // it goes no lower than the ground asks for
         Assert.True(CameraManager.CameraTop > arena.Hero.Collider.Top() + arena.Hero.Config.JumpHeight - 0.3f);
     }
 
