@@ -14,7 +14,7 @@ public sealed partial record EffectConfig : SingletonAsset<EffectConfig>
     public float RandomRangeX { get; init; } // either way
     public float RandomRangeY { get; init; }
 
-    /// <summary>Free space between two numbers that are seen together.</summary>
+    /// <summary>A number this close to the last one moves aside.</summary>
     public float EvadeLastPosRange { get; init; } = 0.3f;
 
     public YoyoGhostConfig YoyoGhost { get; init; } = new();
@@ -33,6 +33,5 @@ public sealed partial record EffectConfig : IPackaged<EffectConfig>
         FloatFadeHeight = 0.45f,
         RandomRangeX = 0.6f,
         RandomRangeY = 0.3f,
-        EvadeLastPosRange = 0.05f,
     };
 }

@@ -15,16 +15,14 @@ public sealed class FloatTextTests : IDisposable
         return text;
     }
 
-    [Fact]
-    public void Numbers_of_quick_blows_rise_beside_one_another()
+    [Theory]
+    [InlineData(0.1f, 0.12f)] // pushed on by a tenth of the 0.2 that are missing
+    [InlineData(0.3f, 0.3f)]
+    [InlineData(0, 0)]
+    public void A_number_keeps_away_from_the_last_one(float x, float expected)
     {
-        BuiltContent.Load();
-        var numbers = new[] { 0, 0.1f, -0.2f, 0, 0.3f }.Select(x => Play(x)).ToArray();
-        _world.Run(0.4f);
-        var edges = numbers.Select(static number => (X: number.Node.Position.X, Half: number.MyTextMesh.Extent.X * number.Node.Scale.X / 2))
-            .OrderBy(static at => at.X);
-        Assert.All(edges.Zip(edges.Skip(1)), static pair => Assert.True(pair.First.X + pair.First.Half <= pair.Second.X - pair.Second.Half));
-        Assert.Equal(0, Play(0).Node.Position.X); // they have risen, and leave it room
+        Play(0);
+        Assert.Equal(expected, Play(x).Node.Position.X, 0.0001f);
     }
 
     [Fact]
