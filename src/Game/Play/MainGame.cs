@@ -137,6 +137,7 @@ public sealed partial class MainGame : SceneBehaviour
         base.Destroyed();
         if (Manager.Active) Manager.Instance.TrackAdsEnabled = false;
         Clock.Scale = 1;
+        SoundManager.StopMusic();
         PathHelper.Clear();
         ClearSpecialSkillOverlay();
         EffectManager.Destroy();

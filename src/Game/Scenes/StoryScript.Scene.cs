@@ -51,7 +51,7 @@ public static class StoryScene
     private static Node Bush(Sprite picture, float x) => new("Bush", at: new(x, Floor, 0), scale: new(Near, Near)) { new SpriteView(picture) { Order = -10 } };
 }
 
-/// <summary>Plays the song of its scene. The one before sounds until then, or it would be silent while the scene is made.</summary>
+/// <summary>Plays the song of its scene.</summary>
 public sealed class SceneMusic(Sound song, bool once = false) : Component
 {
     protected override void Started()

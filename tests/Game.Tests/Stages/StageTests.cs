@@ -55,6 +55,18 @@ public sealed class StageTests : IDisposable
         Assert.Equal(Songs.Map, SoundManager.Song);
     }
 
+    [Fact]
+    public void Its_song_ends_with_the_stage()
+    {
+        Begin(Stages.NameOf(1, 1));
+        var music = SoundManager.Instance.Node.All<SoundSource>().Single(static source => source.Clip == SoundManager.Song);
+        Assert.True(music.IsPlaying);
+        Scenes.Define("Silence", static () => []);
+        Scenes.Load("Silence");
+        _world.Frame();
+        Assert.False(music.IsPlaying);
+    }
+
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
     public void Whatever_was_pressed_there_is_a_way_back_to_the_map(int seed)
