@@ -99,7 +99,7 @@ public sealed partial class CollisionHelper
 
     private void LeavePlatform(ContactBox platform)
     {
-        if (_checkForwardPlatform() && (GetAdjacentPlatform(platform) ?? StepOver(platform)) is { } next) ForwardPlatform(next);
+        if (_checkForwardPlatform() && GetAdjacentPlatform(platform) is { } next) ForwardPlatform(next);
         else if (_owner.MovedY != 0) return; // it jumps or falls by itself
         else if (_owner.DeltaX != 0 && _collider.IsHOutside(platform)) OnOutOfPlatform?.Invoke(platform);
         else OnLostPlatform?.Invoke(platform);
@@ -114,26 +114,6 @@ public sealed partial class CollisionHelper
         {
             var col = Cache.Colliders[i];
             if (col != platform && col.IsPlatform() && CanStand(col)) return col;
-        }
-        return null;
-    }
-
-    // A gap hardly wider than the body: it fell in or not, as its steps just came.
-    private ContactBox? StepOver(ContactBox platform)
-    {
-        if (_owner.DeltaX == 0 || _owner.MovedY != 0) return null;
-        var (own, ahead) = (_collider.Edges(), Math.Sign(_owner.DeltaX));
-        var front = ahead > 0 ? own.Right : own.Left;
-        var strip = new Bounds(Math.Min(front, front + ahead * Stride), own.Bottom - Eps, Math.Max(front, front + ahead * Stride), own.Bottom);
-        var count = Contacts.In(strip, Cache.Colliders, LayerMasks.DefaultOrPlatform);
-        for (var i = 0; i < count; i++)
-        {
-            var next = Cache.Colliders[i];
-            if (next == platform || !next.IsPlatform() || Math.Abs(next.Top() - own.Bottom) > StepHeight) continue;
-            var way = (ahead > 0 ? next.Left() - own.Right : next.Right() - own.Left) + ahead * StepHeight;
-            _owner.Node.Position += new Vector3(way, 0, 0);
-            if (CanStand(next)) return next;
-            _owner.Node.Position -= new Vector3(way, 0, 0);
         }
         return null;
     }

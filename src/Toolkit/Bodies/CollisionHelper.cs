@@ -12,7 +12,6 @@ public sealed partial class CollisionHelper
     public const float Eps = 0.001f; // height of the strip under the feet in which the next platform is looked for
 
     private const float StepHeight = 0.01f; // a top this near to the feet is stepped on
-    private const float Stride = 0.25f;     // over a gap that is wider than the body by this
 
     private ContactBox? _leftCollider, _topCollider, _rightCollider, _bottomCollider;
     private Func<bool> _checkForwardPlatform = DefaultCheckForwardPlatform;

@@ -40,7 +40,7 @@ public class MoverTests
 
     [Theory]
     [InlineData(HDirection.Right, 0.5f, false)]
-    [InlineData(HDirection.Right, 1.5f, true)] // over a gap, for instance
+    [InlineData(HDirection.Right, 1.5f, true)] // by a moving plank, for instance
     [InlineData(HDirection.Left, -0.5f, false)] // away from it
     public void Who_is_carried_past_his_goal_has_arrived(HDirection direction, float place, bool arrives)
     {

@@ -244,20 +244,6 @@ public sealed class PieceTests
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(0.05f)]
-    [InlineData(0.1f)]
-    [InlineData(0.15f)]
-    public void A_gap_of_one_tile_carries_whoever_runs_over_it_wherever_his_steps_fall(float start)
-    {
-        using var arena = new Arena("hero 7 6\nground 0 2 40 2\nplank 5 6 6\nplank 12 6 3\nplank 16 6 4");
-        arena.Hero.Node.TranslateX(start);
-        arena.World.Press(KeyCode.Right);
-        arena.World.RunUntil(() => arena.Hero.Node.Position.X > 18 * Tile, 3);
-        Assert.Equal(6, HeightOf(arena.Hero), 0.01f);
-    }
-
-    [Theory]
     [InlineData("move=Horizontal move.ahead=8 move.speed=4")]
     [InlineData("move=Horizontal move.ahead=8 move.speed=8")]
     public void Ground_that_moves_carries_nobody_into_a_rock(string motion)
