@@ -56,7 +56,7 @@ public static class DebugFactory
     };
 
     /// <param name="direction">Lasers that point to a side stand upright.</param>
-    public static Sprite GetSprite(ObstacleType type, Direction direction)
+    public static Sprite? GetSprite(ObstacleType type, Direction direction)
     {
         var isUpright = direction is Direction.Left or Direction.Right;
         return type switch
@@ -72,6 +72,7 @@ public static class DebugFactory
             ObstacleType.Laser => isUpright ? EditorFactory.Laser : Art.Laser1Ray1,
             ObstacleType.Laser2 => isUpright ? EditorFactory.Laser2 : Art.Laser2Ray1,
             ObstacleType.Laser3 => isUpright ? EditorFactory.Laser3 : Art.Laser3Ray1,
+            _ => null,
         };
     }
 

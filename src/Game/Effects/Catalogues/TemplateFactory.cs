@@ -1,17 +1,18 @@
 namespace WildFive;
 
-/// <summary>Templates by what they stand for.</summary>
+/// <summary>Templates by what they stand for; what has none gives none.</summary>
 public static class TemplateFactory
 {
-    public static Template GetHighlightText(HighlightText text) => text switch
+    public static Template? GetHighlightText(HighlightText text) => text switch
     {
         HighlightText.Fight => Templates.FightText,
         HighlightText.SecretArea => Templates.SecretAreaText,
         HighlightText.StageClear => Templates.StageClearText,
         HighlightText.FinalWave => Templates.FinalWaveText,
+        _ => null,
     };
 
-    public static Template GetObstacle(ObstacleType type) => type switch
+    public static Template? GetObstacle(ObstacleType type) => type switch
     {
         ObstacleType.Spike => Templates.Spikes1,
         ObstacleType.Spike2 => Templates.Spikes2,
@@ -24,6 +25,7 @@ public static class TemplateFactory
         ObstacleType.Laser => Templates.Laser1,
         ObstacleType.Laser2 => Templates.Laser2,
         ObstacleType.Laser3 => Templates.Laser3,
+        _ => null,
     };
 
     public static Template GetZoneTemplate(int zone) => Templates.Zones.Get(zone - 1)!;

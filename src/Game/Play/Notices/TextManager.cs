@@ -16,8 +16,8 @@ public static class TextManager
 
     public static void ShowHighlight(HighlightText text)
     {
-        if (Camera.Main is not { } camera) return;
-        var words = TemplateFactory.GetHighlightText(text).Create(camera);
+        if (TemplateFactory.GetHighlightText(text) is not { } template || Camera.Main is not { } camera) return;
+        var words = template.Create(camera);
         var isHigh = MainGame.MainPlayer is { IsGround: true } hero && hero.Node.Position.Y > camera.Node.Position.Y + HighHero;
         var lower = isHigh ? LowerBy : BossHPBar.Instance is { IsAbove: true } ? BelowBossBar : 0;
         words.LocalPosition -= new Vector3(0, lower, 0);

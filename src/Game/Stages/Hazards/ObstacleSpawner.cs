@@ -89,7 +89,7 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
 
     private Node DrawSpikes()
     {
-        var row = TemplateFactory.GetObstacle(type).Prototype.Get<HTiledBorderSprite2>()!;
+        var row = TemplateFactory.GetObstacle(type)!.Prototype.Get<HTiledBorderSprite2>()!;
         var (angle, place) = Direction switch
         {
             Direction.Down => (180f, new Vector3(W * Length, -H, 0)),
@@ -105,7 +105,7 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
 
     private Node DrawWater()
     {
-        var water = TemplateFactory.GetObstacle(type).Copy();
+        var water = TemplateFactory.GetObstacle(type)!.Copy();
         water.Get<WaterController>()!.Construct(W * Length, H * Length2, Order, Color);
         return water;
     }
@@ -113,14 +113,14 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
     private Node DrawLaser(Node obstacle)
     {
         obstacle.Layer = LayerMasks.LayerIgnoreItemAndBullet;
-        return TemplateFactory.GetObstacle(type).Copy();
+        return TemplateFactory.GetObstacle(type)!.Copy();
     }
 
     private Node DrawGears()
     {
         var gears = new GearController();
         var node = new Node { gears };
-        gears.Construct(TemplateFactory.GetObstacle(type), Color, Length, GearAngleOffset, GearSpeed, IsUpright, Order);
+        gears.Construct(TemplateFactory.GetObstacle(type)!, Color, Length, GearAngleOffset, GearSpeed, IsUpright, Order);
         return node;
     }
 
@@ -131,7 +131,7 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
         for (var row = 0; row < Length2; row++)
             for (var column = 0; column < Length; column++)
             {
-                var blade = TemplateFactory.GetObstacle(type).Copy(blades);
+                var blade = TemplateFactory.GetObstacle(type)!.Copy(blades);
                 blade.LocalPosition = new(W / 2 + column * W, -H / 2 - row * H, 0);
                 blade.AddSortingOrder(Order);
                 blade.SetRGBInChildren(Color.RGB());
