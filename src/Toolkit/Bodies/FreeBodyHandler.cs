@@ -23,6 +23,9 @@ public abstract class FreeBodyHandler(ContactBox collider)
     /// <summary>A body that may not move ignores new contacts.</summary>
     public bool CanMove { protected get; set; } = true;
     public bool IgnoreOneWay { protected get; set; }
+
+    /// <summary>Rides on whatever moves, also on water.</summary>
+    public bool Floats { private get; init; }
     public ICollisionListener? CollisionListener { set => Listener = value ?? NullCollisionListener.Instance; }
 
     /// <summary>Puts the body flush against all its sides.</summary>
@@ -47,10 +50,10 @@ public abstract class FreeBodyHandler(ContactBox collider)
         if ((RightSide.Exists() && x > 0) || (LeftSide.Exists() && x < 0)) x = 0;
     }
 
-    /// <summary>What moves carries what touches it: platforms, and water.</summary>
+    /// <summary>A moving platform carries what touches it.</summary>
     protected void RideOn(ContactBox col)
     {
-        if (col.IsMoveable()) Body.Attach(col.Node);
+        if ((Floats || col.IsPlatform()) && col.IsMoveable()) Body.Attach(col.Node);
     }
 
     protected void Leave(ContactBox col)

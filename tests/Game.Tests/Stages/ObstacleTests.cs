@@ -76,4 +76,20 @@ public sealed class ObstacleTests
         coin.Init(water.Position + new Vector3(2, 1, 0), Vector3.Zero);
         arena.World.RunUntil(() => coin.Node.Position.Y < 3 * Configs.TileHeight, 3);
     }
+
+    [Fact]
+    public void A_gear_takes_no_bird_along()
+    {
+        using var arena = new Arena("hero 12 2\nground 0 1 40 1\ngears 8 7 3 move=Horizontal move.ahead=12 move.speed=4\nwave\n  bird 14 7");
+        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 2);
+        var (bird, gears) = (Arena.Enemies[0], Scenes.Find<ObstacleBehaviour>()!.Node);
+        var met = false;
+        for (var time = 0f; time < 2; time += 0.02f)
+        {
+            arena.World.Frame(0.02f);
+            met |= bird.Collider.IsOverlap(gears.Get<ContactBox>()!);
+            Assert.NotEqual(gears, bird.Node.Parent);
+        }
+        Assert.True(met);
+    }
 }

@@ -121,7 +121,7 @@ public sealed partial class ItemObject(ItemType itemType, int level) : Component
         var config = ItemConfig.Instance;
         Collider = Node.Get<ContactBox>()!;
         _animation = Node.Below<ClipPlayer>() == null ? Node.Below<AnimationItem>() : null;
-        _collisionHandler = new(Collider) { CollisionListener = this };
+        _collisionHandler = new(Collider) { CollisionListener = this, Floats = true };
         (_physicsMovement.BounceMagnitude, _physicsMovement.AirDrag, _physicsMovement.GroundDrag, _physicsMovement.GravityScale) =
             (config.BounceMagnitude, config.AirDrag, config.GroundDrag, config.GravityScale);
         _physicsMovement.OnGrounded += () => _physicsMovement.Enabled = _collisionHandler.CanMove = false;
