@@ -10,18 +10,6 @@ public sealed partial class MainGame
 
     public static bool IsVideoLoaded => AdsManager.IsVideoLoaded;
 
-    /// <summary>No soldier is in the picture. Amid a fight nobody wants a video.</summary>
-    public static bool IsCalm
-    {
-        get
-        {
-            var soldiers = GetEnemiesInScreen(static enemy => !enemy.Died && !enemy.EnemyType.IsAnimal());
-            var isCalm = soldiers.Count == 0;
-            Cache.ReturnEnemyList(soldiers);
-            return isCalm;
-        }
-    }
-
     public static void ShowRewardedVideo(Callback<VideoAdsResult> callback)
     {
         if (AdsManager.IsVideoLoaded) ShowRewardedVideo2(callback);

@@ -199,19 +199,6 @@ public sealed class PieceTests
     }
 
     [Fact]
-    public void A_bag_touched_in_a_fight_says_so_and_offers_its_video_after_it()
-    {
-        using var arena = new Arena("hero 7 2\nground 0 2 40 2\nvideobag 8.5 2\nwave\n  wolf 14 2 idle");
-        AdsManager.InitAdsNetwork();
-        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 1);
-        arena.World.Hold(KeyCode.Right, 0.2f);
-        Assert.Contains(Scenes.Roots, static root => root.Name == "Note");
-        Assert.False(MainGame.Instance!.Paused);
-        Arena.Enemies.Single().OnDamaged(arena.Hero, 1000, 0, HDirection.Right);
-        arena.World.RunUntil(static () => MainGame.Instance!.Paused, 3);
-    }
-
-    [Fact]
     public void A_wave_ends_with_its_last_enemy_also_when_his_ground_has_gone()
     {
         using var arena = new Arena("""
@@ -484,21 +471,16 @@ public sealed class PieceTests
         Assert.InRange(arena.Hero.Ammo, ammo - 1, ammo + 1); // it is saved in percent
     }
 
-    [Theory]
-    [InlineData("hero 8 2", true)]
-    [InlineData("hero 2 2", false)] // his shot flew on to it
-    [InlineData("hero 8 2\nwave\n  wolf 14 2", false)]
-    public void A_broken_chest_offers_its_video_only_in_peace_and_to_who_stands_before_it(string who, bool isOffered)
+    [Fact]
+    public void A_broken_chest_offers_its_video_after_a_second_also_in_a_fight_and_from_afar()
     {
-        using var arena = new Arena($"ground 0 2 40 2\nvideochest 10 2\n{who}");
+        using var arena = new Arena("hero 2 2\nground 0 2 40 2\nvideochest 10 2\nwave\n  wolf 14 2 idle");
         arena.World.Run(1);
         for (var hit = 0; hit < 2; hit++)
             Scenes.Roots.SelectMany(static root => root.AllBelow<AdsChest>()).Single().OnDamaged(DamageData3.Create(arena.Hero, 1, 0, Direction.Right));
-        arena.World.Run(1.5f);
-        Assert.Equal(isOffered, MainGame.Instance!.Paused);
-        if (Arena.Enemies is not [var foe]) return;
-        foe.OnDamaged(arena.Hero, 1000, 0, HDirection.Right);
-        arena.World.RunUntil(static () => MainGame.Instance!.Paused, 3);
+        arena.World.Run(0.9f);
+        Assert.False(MainGame.Instance!.Paused);
+        arena.World.RunUntil(static () => MainGame.Instance!.Paused, 0.2f);
     }
 
     [Fact]

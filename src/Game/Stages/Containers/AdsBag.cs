@@ -9,7 +9,7 @@ public sealed class AdsBag(bool video, AdsItem item) : Component
 
     private ClipPlayer? _animator;
     private MessengerListener? _onAdsStatusChanged;
-    private bool _isLoaded, _isRewarded, _waitsForPeace;
+    private bool _isLoaded, _isRewarded;
 
     public AdsItem Item => item.Type == ItemType.None ? EconomicConfig.Instance.GetAdsBagItem(video) : item;
 
@@ -29,17 +29,10 @@ public sealed class AdsBag(bool video, AdsItem item) : Component
     protected override void Touched(ContactBox other)
     {
         if (!_isLoaded || _isRewarded || MainGame.Instance?.IsFinished == true || !other.IsPlayerAndCanTrigger()) return;
-        _waitsForPeace = !MainGame.IsCalm;
         if (GamePrefs.GetRewardWithoutWatchAds) Reward();
-        else if (_waitsForPeace) TextManager.ShowNotification(NotificationText.AfterFight, Node.Position);
         else if (!IsStillLoaded) return;
         else if (video) MainGame.ShowRewardedVideo2(result => OnSeen(result.IsRewarded()));
         else MainGame.ShowRewardedInterstitial(OnSeen);
-    }
-
-    protected override void Touching(ContactBox other)
-    {
-        if (_waitsForPeace && other.IsPlayerAndCanTrigger() && MainGame.IsCalm) Touched(other);
     }
 
     private void OnStatusChanged(bool ready)

@@ -6,11 +6,8 @@ namespace WildFive;
 public sealed class AdsTV : Component
 {
     private const float TriggerDelayTime = 1, RewardHeight = 0.55f; // s, units
-    private const float Near = 3; // units; whoever strikes the chest stands so near, a shot that flew on asks for nothing
 
-    private bool _isHidden = true, _showingNotification, _isRewarded, _isWaiting, _waitsForPeace;
-
-    private bool IsHeroNear => MainGame.MainPlayer is { } hero && Vector3.Distance(hero.Node.Position, Node.Position) < Near;
+    private bool _isHidden = true, _showingNotification, _isRewarded, _isWaiting;
 
     /// <summary>Its chest is gone.</summary>
     public void OnCollected()
@@ -19,7 +16,7 @@ public sealed class AdsTV : Component
         Node.DelayCall(TriggerDelayTime, () =>
         {
             _isHidden = false;
-            if (IsHeroNear) OfferVideo();
+            OfferVideo();
         }, isIndependentUpdate: true);
     }
 
@@ -53,14 +50,6 @@ public sealed class AdsTV : Component
         return ammo is < 0 or >= full ? ItemType.Coin : CoinOrGun();
     }
 
-    // Whoever reached it in the middle of a fight need not come back for it.
-    protected override void Frame()
-    {
-        if (!_waitsForPeace || !MainGame.IsCalm) return;
-        _waitsForPeace = false;
-        if (IsHeroNear) OfferVideo();
-    }
-
     protected override void Touched(ContactBox other)
     {
         if (!_isHidden && !_isWaiting && other.IsPlayerAndCanTrigger()) OfferVideo();
@@ -72,7 +61,6 @@ public sealed class AdsTV : Component
     {
         if (_isRewarded || MainGame.Instance?.IsFinished == true) return;
         if (GamePrefs.GetRewardWithoutWatchAds) Reward();
-        else if (!MainGame.IsCalm) _waitsForPeace = true;
         else if (Helper.IsOnline() && MainGame.IsVideoLoaded) MainGame.ShowRewardedVideo(result =>
         {
             if (result.IsRewarded()) Reward();
