@@ -172,17 +172,6 @@ public sealed class PieceTests
     }
 
     [Theory]
-    [InlineData(0.12f, true)]
-    [InlineData(1, false)]
-    public void Whoever_waits_before_a_chest_is_told_to_hit_it_and_not_who_runs_by(float way, bool isTold)
-    {
-        using var arena = new Arena("hero 7 2\nground 0 2 40 2\nchest 8.5 2 items=Coin:2x7");
-        arena.World.Hold(KeyCode.Right, way);
-        arena.World.Run(0.6f);
-        Assert.Equal(isTold, Scenes.Roots.SelectMany(static root => root.AllBelow<SpriteView>()).Any(static view => view.Sprite == Art.NoticeHitIt));
-    }
-
-    [Theory]
     [InlineData(true, 7)]
     [InlineData(false, 0)]
     public void A_bag_gives_its_items_for_a_video_and_lets_the_hero_pass_when_that_has_gone(bool isThere, int coins)

@@ -56,7 +56,6 @@ public static partial class SpriteFactory
         NotificationText.Locked => Art.NoticeLocked,
         NotificationText.NotReady => Art.NoticeNotReady,
         NotificationText.SecretItem => Art.NoticeSecretItem,
-        NotificationText.HitIt => Art.NoticeHitIt,
         _ => null,
     };
 

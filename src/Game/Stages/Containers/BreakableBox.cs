@@ -6,10 +6,8 @@ namespace WildFive;
 public abstract class BreakableBox : ObjectBehaviour, IDamageable
 {
     private const float ShakeAngle = 10, ShakeDuration = 0.5f; // degrees, s
-    private const float HintDelay = 0.4f; // s
 
     private Tween? _shakeTweener;
-    private float _waitingTime; // s that the hero has stood at it
 
     public override ObjectType Type => ObjectType.Chest;
 
@@ -22,19 +20,6 @@ public abstract class BreakableBox : ObjectBehaviour, IDamageable
     protected override void Started() => ChestTransform = Node.Children.Count > 0 ? Node.Children[0] : Node;
 
     protected override void Destroyed() => _shakeTweener.SafeKill();
-
-    protected override void Touched(ContactBox other)
-    {
-        if (other.IsPlayer()) _waitingTime = 0;
-    }
-
-    // Whoever only waits for it to open is told how.
-    protected override void Touching(ContactBox other)
-    {
-        if (!other.IsPlayer() || _waitingTime >= HintDelay) return;
-        _waitingTime += Clock.Delta;
-        if (_waitingTime >= HintDelay) TextManager.ShowNotification(NotificationText.HitIt, Node.Position);
-    }
 
     protected void ShowHit(DamageData3 data) => data.EffectTemplate?.Create(data.GetIntersectionCenter(Collider), data.HDirection);
 
