@@ -130,7 +130,6 @@ public sealed partial class MainGame
             {
                 BossHPBar.Instance?.Hide(); // it would cover the words
                 TextManager.ShowHighlight(HighlightText.StageClear);
-                ForAllNear<Chest>(static chest => chest.Open()); // the last blow took the time to go there
             });
         }
         Node.DelayCall(win ? Timing.WinGameDelay : Timing.LoseGameDelay, () => OnGameEnded(win));
@@ -148,10 +147,10 @@ public sealed partial class MainGame
             return;
         }
         Node.DelayCall((float)Songs.Win.Length.TotalSeconds, static () => SoundManager.PlayMusic(Songs.Map), isIndependentUpdate: true); // for who lingers
-        ForAllNear<ItemObject>(static item => item.HoldItemEndGame());
+        ForItemsNear(static item => item.HoldItemEndGame());
         Node.DelayCall(Timing.WinGameUIDelay, () =>
         {
-            ForAllNear<ItemObject>(CollectAtEnd);
+            ForItemsNear(CollectAtEnd);
             if (GamePrefs.DoubleCoin) DoubleCoins();
             GameDataManager.SaveLocal();
             Node.DelayCall(Timing.EndGameCollectItemTime, () =>
@@ -182,13 +181,13 @@ public sealed partial class MainGame
         if (GamePrefs.DoubleCoin && !_hasLost) DoubleCoins();
     }
 
-    private static void ForAllNear<T>(Action<T> callback) where T : Component
+    private static void ForItemsNear(Action<ItemObject> callback)
     {
-        var found = new List<T>();
+        var items = new List<ItemObject>();
         TraverseCollidersInScreen(box =>
         {
-            if (box.Node.Get<T>() is { } thing) found.Add(thing);
+            if (box.Node.Get<ItemObject>() is { } item) items.Add(item);
         }, EndReach, EndReach);
-        found.ForEach(callback);
+        items.ForEach(callback);
     }
 }

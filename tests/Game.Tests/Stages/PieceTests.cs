@@ -290,15 +290,6 @@ public sealed class PieceTests
     }
 
     [Fact]
-    public void When_the_stage_is_won_a_chest_near_by_gives_what_it_holds()
-    {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nchest 13 2 items=Coin:1x5\nchest 56 2 items=Coin:1x5", width: 60);
-        Messenger.Broadcast(EventID.StageFinished);
-        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
-        Assert.Equal(5, MainGame.CollectedCoin);
-    }
-
-    [Fact]
     public void A_lift_that_rises_past_a_landing_takes_nobody_up_who_only_runs_against_its_side()
     {
         using var arena = new Arena("hero 6 4\nground 0 2 40 2\nplank 5 4 3 catches\nslab 8 5.5 3 1 move=Vertical move.ahead=2");

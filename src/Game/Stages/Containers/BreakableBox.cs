@@ -53,9 +53,8 @@ public sealed class Chest(int hp = 1, bool standable = false, params ChestItem[]
         return true;
     }
 
-    public void Open()
+    private void Open()
     {
-        if (!Collider.Enabled) return; // it is open
         var (place, height) = (Node.Position, Collider.Height() / 2);
         Collider.Enabled = false;
         EffectManager.PlayEffect2(DestroyedEffect, place);
