@@ -74,7 +74,7 @@ public partial class Player
     {
         if (other == Platform) DetachPlatform();
         else if (other.IsEnemy()) _agent.OnExitEnemy(other);
-        else if (other.IsItem() && other.Node.Get<ItemObject>() is { ItemType: not (ItemType.Coin or ItemType.Gem) } item) item.OnReady = null;
+        else if (other.IsItem() && other.Node.Get<ItemObject>() is { } item) item.OnReady = null;
         _collisionHelper.OnTriggerExit(other);
     }
 

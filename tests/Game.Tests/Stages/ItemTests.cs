@@ -59,13 +59,14 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void Who_runs_through_coins_that_have_just_fallen_has_them()
+    public void Who_runs_through_coins_that_have_just_fallen_comes_back_for_them()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2");
         ItemSpread.SpawnItem(new(10 * Configs.TileWidth, 2 * Configs.TileHeight + 0.1f, 0), ItemType.Coin, 1, horizontalForce: 0, verticalForce: 0);
         arena.World.Hold(KeyCode.Right, 0.8f);
-        Assert.Equal(0, MainGame.CollectedCoin);
         arena.World.Run(0.5f);
+        Assert.Equal(0, MainGame.CollectedCoin);
+        arena.World.Hold(KeyCode.Left, 0.8f);
         Assert.Equal(1, MainGame.CollectedCoin);
     }
 

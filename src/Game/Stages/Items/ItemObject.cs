@@ -44,7 +44,7 @@ public sealed partial class ItemObject(ItemType itemType, int level) : Component
     public bool IsReady { get; private set; } = true;
     public ContactBox Collider { get; private set; } = null!; // set when created
 
-    /// <summary>Set by a hero who touches it too early. Coins and gems are his then, also when he has run on.</summary>
+    /// <summary>Set by a hero who stands on it too early.</summary>
     public Callback? OnReady { get; set; }
 
     private ItemData Data => ItemConfig.Instance.GetItemData(itemType, level)!;
@@ -56,7 +56,7 @@ public sealed partial class ItemObject(ItemType itemType, int level) : Component
     /// <param name="startForce">Its first speed.</param>
     public void Init(Vector3 spawnPos, Vector3 startForce)
     {
-        (_timeCount, State, IsReady, OnReady) = (0, ItemState.Idle, false, null);
+        (_timeCount, State, IsReady) = (0, ItemState.Idle, false);
         _lifeTime = (OwnLifeTime >= 0 ? OwnLifeTime : Data.LifeTime) + MinExtraLifeTime.RandomTo(MaxExtraLifeTime);
         Node.Position = spawnPos;
         _highestPlank = spawnPos.Y + Configs.TileHeight / 2;
