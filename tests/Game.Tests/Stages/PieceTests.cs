@@ -402,16 +402,6 @@ public sealed class PieceTests
         Assert.DoesNotContain(Scenes.Roots, static root => root.Name == "Note");
     }
 
-    [Fact]
-    public void A_potion_that_he_stands_on_helps_as_soon_as_he_is_hurt()
-    {
-        using var arena = new Arena("hero 7 2\nground 0 2 40 2\nhealth 7 2");
-        arena.World.Run(0.5f);
-        arena.Hero.OnDamaged(1, 0, HDirection.Right);
-        arena.World.Run(0.1f);
-        Assert.Equal(arena.Hero.TotalHp, arena.Hero.Hp);
-    }
-
     [Theory]
     [InlineData("hidden=Time hidden.delay=1")]
     [InlineData("hidden=Trigger hidden.box=\"8 6 2 6\"")]

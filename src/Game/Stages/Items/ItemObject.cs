@@ -128,12 +128,6 @@ public sealed partial class ItemObject(ItemType itemType, int level) : Component
         _shadowComponent = new(Node, 1);
     }
 
-    // He was full when he came, and is hurt now.
-    protected override void Touching(ContactBox other)
-    {
-        if (itemType == ItemType.Hp && IsReady && other.Node.Get<Player>() is { Died: false, LostHp: > 0 } hero) hero.OnHitItem(this);
-    }
-
     protected override void Frame()
     {
         if (State > ItemState.Blink || _timeCount < 0 || _lifeTime < 0) return;
