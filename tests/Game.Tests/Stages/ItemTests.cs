@@ -70,15 +70,13 @@ public sealed class ItemTests : IDisposable
         Assert.Equal(1, MainGame.CollectedCoin);
     }
 
-    [Theory]
-    [InlineData(2, 2)]
-    [InlineData(4, 4)]
-    public void What_falls_from_a_foe_stays_below_the_planks_over_him(int height, int lands)
+    [Fact]
+    public void What_jumps_up_through_a_plank_comes_to_rest_on_it()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nplank 18 4 6");
-        ItemSpread.SpawnItem(new(20 * Configs.TileWidth, height * Configs.TileHeight + 0.1f, 0), ItemType.Gem, 1, horizontalForce: 0, verticalForce: 9);
+        ItemSpread.SpawnItem(new(20 * Configs.TileWidth, 2 * Configs.TileHeight + 0.1f, 0), ItemType.Gem, 1, horizontalForce: 0, verticalForce: 8);
         arena.World.Run(3);
-        Assert.Equal(lands * Configs.TileHeight, Scenes.Find<ItemObject>()!.Node.Position.Y, 0.05f);
+        Assert.Equal(4 * Configs.TileHeight, Scenes.Find<ItemObject>()!.Node.Position.Y, 0.05f);
     }
 
     [Fact]

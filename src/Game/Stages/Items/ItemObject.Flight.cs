@@ -75,7 +75,7 @@ public sealed partial class ItemObject
     protected override void Touched(ContactBox other)
     {
         if (other.IsBlock()) TurnBack(other);
-        else if (!other.IsOnewayPlatform() || other.Top() < _highestPlank) _collisionHandler.OnTriggerEnter(other);
+        else _collisionHandler.OnTriggerEnter(other);
     }
 
     protected override void Parted(ContactBox other) => _collisionHandler.OnTriggerExit(other);

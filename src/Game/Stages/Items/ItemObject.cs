@@ -27,7 +27,6 @@ public sealed partial class ItemObject(ItemType itemType, int level) : Component
     private ShadowComponent2 _shadowComponent = null!;
     private AnimationItem? _animation;
     private float _timeCount = Stopped, _lifeTime = Stopped; // s
-    private float _highestPlank = float.MaxValue; // that it lands on: else it would jump out of reach through the one above
     private bool _showingNotification;
 
     public enum ItemState { Idle, Blink, Disappeared, Collected }
@@ -59,7 +58,6 @@ public sealed partial class ItemObject(ItemType itemType, int level) : Component
         (_timeCount, State, IsReady) = (0, ItemState.Idle, false);
         _lifeTime = (OwnLifeTime >= 0 ? OwnLifeTime : Data.LifeTime) + MinExtraLifeTime.RandomTo(MaxExtraLifeTime);
         Node.Position = spawnPos;
-        _highestPlank = spawnPos.Y + Configs.TileHeight / 2;
         _animation?.Construct(itemType, level, -1);
         _collisionHandler.Reset();
         _collisionHandler.Enabled = _collisionHandler.CanMove = true;
