@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Comes and goes in a rhythm, with a warning before it goes. What is left of one phase belongs to the next, so the rhythm holds.</summary>
 public sealed class BlinkScript : TweenBehaviour
 {
-    private const float ShowFade = 1f / 3, BlinkFade = 1f / 12, BlinkAlpha = 0.3f; // s
+    private const float ShowFade = 1f / 3, BlinkFade = 1f / 12, BlinkAlpha = 0.616f; // s
 
     private ContactBox? _collider;
     private ColorController _colorController = null!; // set when started
