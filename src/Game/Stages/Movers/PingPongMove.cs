@@ -38,7 +38,7 @@ public sealed class PingPongMove : Component, IMoveable
     protected override void Step()
     {
         (DeltaX, DeltaY) = (0, 0);
-        if (_state is not (State.MoveForward or State.MoveBackward) || MainGame.MainPlayer is { Skilling: true }) return; // his skill holds him there
+        if (_state is not (State.MoveForward or State.MoveBackward)) return;
         var step = Math.Min(Speed * Clock.Delta, Length - _moved);
         _moved += step;
         var way = VectorHelper.DegreeToVector2(Angle) * (_state == State.MoveForward ? step : -step);
