@@ -124,12 +124,15 @@ public sealed class PieceTests
         }
     }
 
-    [Theory]
-    [InlineData("")]
-    [InlineData("move.count=1")]
-    public void A_ride_that_takes_the_controls_gives_them_back_where_it_ends(string count)
+    [Fact]
+    public void A_ride_that_takes_the_controls_brings_the_hero_to_where_he_gets_them_back()
     {
-        using var arena = new Arena($"hero 7 5\nground 0 2 40 2\nplank 6 5 3 move=Horizontal move.ahead=4 move.speed=2 move.start=Stand move.lock {count}");
+        using var arena = new Arena("""
+            hero 7 5
+            ground 0 2 40 2
+            plank 6 5 3 move=Horizontal move.ahead=6 move.speed=2 move.start=Stand move.lock
+            trigger 11 8 1 3 type=EnableControl
+            """);
         arena.World.Hold(KeyCode.Space, 0.1f); // it waits for somebody who lands
         arena.World.RunUntil(static () => !MainGameUI.Instance!.ShowingControlButtons, 2);
         arena.World.Run(1);

@@ -8,7 +8,6 @@ public sealed class MoveScript : Component, IMoveable
     private readonly StandListener _onStand = new();
     private Mover? _mover;
     private float _time; // s until it begins
-    private bool _hasControls;
 
     public MoveType MoveType { get; init; }
     public float Speed { get; init; } = 1;       // units per second
@@ -21,7 +20,7 @@ public sealed class MoveScript : Component, IMoveable
     public MoveActiveType ActiveType { get; init; }
     public float Delay { get; init; } = 1;       // s
     public Box Box { get; init; } = new();
-    public bool IsLockControl { get; init; }     // takes the hero's controls until it has brought him to an end
+    public bool IsLockControl { get; init; }     // takes the hero's controls; a trigger on his way gives them back
 
     /// <summary>Its two ends, seen from where it begins.</summary>
     public Vector3 Back => -Distance1 * Mover.WayOf(Degrees);
@@ -43,7 +42,7 @@ public sealed class MoveScript : Component, IMoveable
     {
         if (player.Platform == null || player.Platform.Node != Node) return;
         _onStand.Remove();
-        if (IsLockControl) TakeControls();
+        if (IsLockControl) MainGameUI.Instance?.SetShowControlButtons(false);
         OnStart();
     }
 
@@ -68,24 +67,6 @@ public sealed class MoveScript : Component, IMoveable
             _time -= Clock.Delta;
             if (_time <= 0) OnStart();
         }
-        else if (_mover != null)
-        {
-            var isOver = _mover.Update(Clock.Delta);
-            if (_hasControls && _mover.HasArrived) GiveControlsBack();
-            if (isOver) Remove();
-        }
-    }
-
-    private void TakeControls()
-    {
-        _hasControls = true;
-        MainGameUI.Instance?.SetShowControlButtons(false);
-    }
-
-    // Unless he has died or won on the way.
-    private void GiveControlsBack()
-    {
-        _hasControls = false;
-        if (MainGame.MainPlayer is { ControlEnabled: true }) MainGameUI.Instance?.SetShowControlButtons(true);
+        else if (_mover?.Update(Clock.Delta) == true) Remove();
     }
 }

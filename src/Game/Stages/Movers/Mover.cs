@@ -27,9 +27,6 @@ public sealed class Mover
     public float DeltaX { get; private set; }
     public float DeltaY { get; private set; }
 
-    /// <summary>At one of its ends, at least once.</summary>
-    public bool HasArrived { get; private set; }
-
     public static Vector3 WayOf(float angle) => VectorHelper.DegreeToVector3(angle > 180 ? angle - 180 : angle);
 
     /// <summary>Shows developers the whole way.</summary>
@@ -46,7 +43,7 @@ public sealed class Mover
         if (step < distance) next = place + (goal - place) / distance * step;
         else
         {
-            (_isBack, HasArrived) = (!_isBack, true);
+            _isBack = !_isBack;
             if (_remainCount > 0) _remainCount--;
             var length = Vector3.Distance(_first, _last);
             if (!_isSnap && length > 0) next = goal + ((_isBack ? _first : _last) - goal) / length * (step - distance);
