@@ -80,6 +80,15 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
+    public void A_secret_place_gives_its_items_in_its_middle()
+    {
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2\nsecret 9 4 6 2 items=Gun:1x1");
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(static () => Scenes.Find<ItemObject>() != null, 1);
+        Assert.Equal(12 * Configs.TileWidth, Scenes.Find<ItemObject>()!.Node.Position.X, 0.1f);
+    }
+
+    [Fact]
     public void What_flies_against_the_closed_end_of_an_area_comes_back()
     {
         using var arena = new Arena("hero 20 2\nground 0 2 40 2");

@@ -76,9 +76,11 @@ public sealed partial class StageBuilder
 
     private Node Secret(StageLine piece)
     {
-        var node = At(piece);
         var item = ItemsOf(piece, "items", static (ItemType type, int level, int count) => new SpawnItemData(type, level, count)).First();
-        node.Add(new SecretItemTrigger(item) { Box = BoxOf(piece.Numbers, node.LocalPosition) });
+        var node = At(piece);
+        var box = BoxOf(piece.Numbers, node.LocalPosition);
+        node.LocalPosition += new Vector3(box.Offset, 0); // its items come out of the middle, not out of the wall beside it
+        node.Add(new SecretItemTrigger(item) { Box = new() { Size = box.Size } });
         return node;
     }
 
