@@ -67,7 +67,7 @@ public sealed class Area : Component
         var waves = 0;
         foreach (var child in _children?.Children.Where(static c => c.Active).ToArray() ?? [])
             if (child.Get<Wave>() != null) waves++;
-            else if (IsSign(child)) child.Active = false; // it would send the hero against the closed end
+            else if (child.Name.StartsWith("RoadSign", StringComparison.Ordinal)) EffectFactory.RoadSignAppear.Create(child);
         if (waves == 0 || TargetWave == null)
         {
             Run(EndWithThisFrame());
@@ -137,8 +137,6 @@ public sealed class Area : Component
         foreach (var child in _children?.Children.Where(static c => c.Active).ToArray() ?? []) child.Get<Wave>()?.OnEnter();
     }
 
-    private static bool IsSign(Node child) => child.Name.StartsWith("RoadSign", StringComparison.Ordinal);
-
     private void OnWaveStarted(Wave wave)
     {
         if (wave == TargetWave) TextManager.ShowHighlight(HighlightText.FinalWave);
@@ -155,11 +153,6 @@ public sealed class Area : Component
         {
             _max.SetShow(false);
             Camera.DeadBoundRight = NoLimit; // he sees where the way leads
-        }
-        foreach (var sign in _children?.Children.Where(IsSign).ToArray() ?? [])
-        {
-            sign.Active = true;
-            EffectFactory.RoadSignAppear.Create(sign);
         }
         Messenger.Broadcast(EventID.AreaFinished, this);
     }
