@@ -149,11 +149,7 @@ public sealed class Area : Component
 
     private void OnFinished()
     {
-        if (!_stage.IsLast(this))
-        {
-            _max.SetShow(false);
-            Camera.DeadBoundRight = NoLimit; // he sees where the way leads
-        }
+        if (!_stage.IsLast(this)) _max.SetShow(false);
         Messenger.Broadcast(EventID.AreaFinished, this);
     }
 }
