@@ -17,14 +17,14 @@ public sealed class RhinoKnightTests
         arena.World.Release(KeyCode.Right);
         var (knight, floor, seconds) = (MainGame.Boss!, arena.Hero.Node.Position.Y, new List<int>());
         Assert.False(knight.Node.ActiveInTree);
-        for (var second = 1; second <= 10; second++)
+        for (var second = 1; second <= 13; second++)
         {
             arena.World.Run(1);
             if (knight.Node.ActiveInTree && knight.Node.Position.Y > floor + 0.1f) seconds.Add(second);
-            Assert.False(MainGameUI.Instance!.ShowingControlButtons);
+            if (second < 13) Assert.False(MainGameUI.Instance!.ShowingControlButtons);
         }
-        Assert.Equal([1, 2, 3], seconds);
-        arena.World.Run(0.6f);
+        Assert.Equal([3, 4, 5], seconds);
+        arena.World.Run(0.1f);
         Assert.True(MainGameUI.Instance!.ShowingControlButtons);
         Assert.NotNull(MainGame.BossHpBar);
         Assert.Equal(floor, knight.Node.Position.Y, 0.01f);

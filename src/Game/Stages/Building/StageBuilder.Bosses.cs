@@ -58,8 +58,7 @@ public sealed partial class StageBuilder
             EnemyType.Rhino => new RhinoTrigger { CameraFocusPoint = focus, CameraFocusSpeed = speed },
             EnemyType.RhinoKnight => new RhinoTrigger
             {
-                CameraFocusPoint = focus, CameraFocusSpeed = speed,
-                Elevator = Templates.Elevator.Copy(_children).Get<Elevator>(), ElevatorCameraDuration = 0.5f,
+                CameraFocusPoint = focus, CameraFocusSpeed = speed, Elevator = Templates.Elevator.Copy(_children).Get<Elevator>(),
             },
             EnemyType.Gorilla or EnemyType.Cat => new GorillaTrigger(),
             var boss => throw new InvalidDataException($"Line {piece.Number}: there is no arena for {boss}"),
