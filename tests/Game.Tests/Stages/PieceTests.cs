@@ -359,16 +359,13 @@ public sealed class PieceTests
         Assert.True(node.GetSortingOrder() < SortingOrders.SpecialSkillOverlay);
     }
 
-    [Theory]
-    [InlineData("bush 12 2", 12)]
-    [InlineData("scenery 11 4 3 2 over", 12)]
-    [InlineData("bush 12 2\nwave\n  wolf 12 2 idle", 14)]
-    public void What_hides_the_hero_or_a_foe_near_him_grows_pale(string pieces, float hero)
+    [Fact]
+    public void Earth_that_hides_the_hero_grows_pale()
     {
-        using var arena = new Arena($"hero 4 2\nground 0 2 40 2\n{pieces}");
-        var view = Scenes.Roots.SelectMany(static root => root.AllBelow<Curtain>()).Single().Node.Below<View>()!;
+        using var arena = new Arena("hero 4 2\nground 0 2 40 2\nscenery 11 4 3 2 over");
+        var view = Scenes.Find<Curtain>()!.Node.Below<View>()!;
         Assert.Equal(1, RendererHelper.GetColor(view).A);
-        arena.Hero.Node.SetPositionXY(hero * Configs.TileWidth, 2 * Tile + 0.1f);
+        arena.Hero.Node.SetPositionXY(12 * Configs.TileWidth, 2 * Tile + 0.1f);
         arena.World.Run(0.5f);
         Assert.Equal(0.4f, RendererHelper.GetColor(view).A, 0.01f);
     }

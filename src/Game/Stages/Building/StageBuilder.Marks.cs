@@ -51,7 +51,7 @@ public sealed partial class StageBuilder
         var view = new SpriteView(picture) { SortLayer = SortLayers.Character, Order = OverCharacters + piece.Get<int>("layer") };
         var box = new ContactBox(0, 0); // by which a special skill finds it
         box.Fit(view);
-        var bush = At(piece, view, box, new OverlapCharacter(), new Curtain());
+        var bush = At(piece, view, box, new OverlapCharacter());
         bush.Layer = LayerMasks.LayerIgnoreAll;
         return WithBehaviours(piece, bush);
     }
