@@ -16,6 +16,7 @@ public sealed partial record ObstacleConfig : SingletonAsset<ObstacleConfig>
         ObstacleType.Water or ObstacleType.Water2 or ObstacleType.Water3 => WaterDamage,
         ObstacleType.Blade => BladeDamage,
         ObstacleType.Laser or ObstacleType.Laser2 or ObstacleType.Laser3 => LaserDamage,
+        _ => 1,
     };
 }
 
