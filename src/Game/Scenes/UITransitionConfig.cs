@@ -17,6 +17,5 @@ public sealed partial record UITransitionConfig : SingletonAsset<UITransitionCon
 public sealed partial record UITransitionConfig : IPackaged<UITransitionConfig>
 {
     public static string Folder => "Configs";
-    // The coins that lie about fly in as the words go; the fanfare still has its three seconds.
-    public static UITransitionConfig Values => new() { WinGameDelay = 2, WinGameUIDelay = 1, EndGameCollectItemTime = 2 };
+    public static UITransitionConfig Values => new();
 }
