@@ -4,10 +4,9 @@ namespace WildFive;
 public sealed partial class MainGame
 {
     private const float EndReach = 20; // units beyond the picture, in which what lies about is still his
-    private const float Haste = 4;     // times as fast
 
     private Callback? _playerSkillFinishedCallback;
-    private bool _isCameraManagerPaused, _hasLost, _hasWonWhileLost, _isEnding;
+    private bool _isCameraManagerPaused, _hasLost, _hasWonWhileLost;
     private int _doubledCoins; // that have been paid a second time
 
     // As the player was before his rewards; the screen of the win counts on from there.
@@ -57,12 +56,6 @@ public sealed partial class MainGame
         });
     }
 
-    // Return or a click leads from the last blow to the result at once.
-    protected override void Frame()
-    {
-        if (_isEnding && (Input.PrimaryPressed || KeyManager.EnterPressed)) Speed = Haste;
-    }
-
     // The last foe may fall a moment after the hero did: that counts as soon as he lives again.
     private void OnWin()
     {
@@ -72,7 +65,6 @@ public sealed partial class MainGame
         if ((CurrentZone, CurrentStage) == (1, 1) && GamePrefs.UnlockShop == 0) GamePrefs.UnlockShop = 1;
         Save();
         Manager.LogEventStageWin(CurrentZone, CurrentStage, Star.CollectedStarFlag.Count());
-        _isEnding = true;
         Finish(win: true);
     }
 
@@ -156,7 +148,6 @@ public sealed partial class MainGame
             Node.DelayCall(Timing.EndGameCollectItemTime, () =>
             {
                 Messenger.RemoveListener<ItemObject>(EventID.ItemCollected, OnItemCollected);
-                (_isEnding, Speed) = (false, 1);
                 Messenger.Broadcast(EventID.WinGame);
             });
         });

@@ -63,23 +63,14 @@ public sealed class WinTests : IDisposable
     }
 
     [Fact]
-    public void From_the_last_blow_to_the_result_there_are_eight_seconds()
+    public void From_the_last_blow_to_the_result_there_are_eight_seconds_whatever_is_pressed()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");
         var won = Clock.RealNow;
         Messenger.Broadcast(EventID.StageFinished);
+        arena.World.Hold(KeyCode.Return, 0.05f);
         arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 10);
         Assert.Equal(8, Clock.RealNow - won, 0.1);
-    }
-
-    [Fact]
-    public void Return_hurries_the_way_from_the_last_blow_to_the_result()
-    {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");
-        Messenger.Broadcast(EventID.StageFinished);
-        arena.World.Hold(KeyCode.Return, 0.05f);
-        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 4);
-        Assert.Equal(1, Clock.Scale);
     }
 
     [Fact]
