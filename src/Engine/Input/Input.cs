@@ -25,8 +25,6 @@ public static class Input
         }
     }
 
-    public static bool IsAnyKeyHeld => Array.Exists(Keys, static key => key.IsHeld);
-
     public static bool WentDown(KeyCode key) => Keys[(int)key].WentDown;
     public static bool WentUp(KeyCode key) => Keys[(int)key].WentUp;
     public static bool IsHeld(KeyCode key) => Keys[(int)key].IsHeld;

@@ -6,7 +6,6 @@ namespace WildFive;
 public sealed class DeployTruck : Component
 {
     private const float MarkTime = 10; // s, of its way, for developers
-    private const float Haste = 4;     // times as fast, for who has seen it often
 
     private Timeline? _sequence;
     private ClipPlayer? _animator;
@@ -49,12 +48,6 @@ public sealed class DeployTruck : Component
     }
 
     protected override void Created() => _animator = Node.Below<ClipPlayer>();
-
-    // Any key or a click hurries it.
-    protected override void Frame()
-    {
-        if (Input.IsAnyKeyHeld || Input.PrimaryPressed) _sequence?.Speed = Haste;
-    }
 
     protected override void Destroyed() => _sequence.SafeKill();
 

@@ -17,13 +17,17 @@ public sealed class DeployTruckTests
     }
 
     [Fact]
-    public void Any_key_hurries_it()
+    public void It_takes_its_time_whatever_is_pressed()
     {
         using var arena = new Arena("hero 7 2\nground 0 2 40 2");
-        var left = false;
-        Templates.PlayerTruck.Copy().Get<DeployTruck>()!.Construct(arena.Hero.Node.Position, null, () => left = true);
-        arena.World.Hold(KeyCode.Right, 0.1f);
-        arena.World.RunUntil(() => left, 2);
+        var (truck, place, start) = (Templates.PlayerTruck.Copy().Get<DeployTruck>()!, arena.Hero.Node.Position.X, Clock.Now);
+        double dropped = 0, left = 0, exit = 0;
+        truck.Construct(arena.Hero.Node.Position, () => dropped = Clock.Now - start, () => (left, exit) = (Clock.Now - start, truck.Node.Position.X));
+        var entry = truck.Node.Position.X;
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(() => left > 0, 12);
+        Assert.Equal(2.5 + (place - entry) / 8, dropped, 0.1);
+        Assert.Equal(2 + (exit - place) / 15, left - dropped, 0.1);
     }
 
     [Fact]

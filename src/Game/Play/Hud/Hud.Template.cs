@@ -7,7 +7,7 @@ public static partial class Templates
 {
     public static readonly Template PlayerTruck = new(static () => new Node("Truck")
     {
-        new DeployTruck { EnterDelay = 0.6f, LeaveDelay = 0.8f },
+        new DeployTruck(),
         new Node("Rig")
         {
             new RigView(Art.Truck) { SortLayer = SortLayers.Character, Order = SortingOrders.Enemy - 1 }, new ClipPlayer { First = "Idle" },
