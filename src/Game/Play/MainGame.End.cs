@@ -3,8 +3,6 @@ namespace WildFive;
 // How a stage ends: saved at once, then slowly, then with everything that still lies about.
 public sealed partial class MainGame
 {
-    private const float EndReach = 20; // units beyond the picture, in which what lies about is still his
-
     private Callback? _playerSkillFinishedCallback;
     private bool _isCameraManagerPaused, _hasLost, _hasWonWhileLost;
     private int _doubledCoins; // that have been paid a second time
@@ -139,10 +137,10 @@ public sealed partial class MainGame
             return;
         }
         Node.DelayCall((float)Songs.Win.Length.TotalSeconds, static () => SoundManager.PlayMusic(Songs.Map), isIndependentUpdate: true); // for who lingers
-        ForItemsNear(static item => item.HoldItemEndGame());
+        ForItemsInScreen(static item => item.HoldItemEndGame());
         Node.DelayCall(Timing.WinGameUIDelay, () =>
         {
-            ForItemsNear(CollectAtEnd);
+            ForItemsInScreen(CollectAtEnd);
             if (GamePrefs.DoubleCoin) DoubleCoins();
             GameDataManager.SaveLocal();
             Node.DelayCall(Timing.EndGameCollectItemTime, () =>
@@ -172,13 +170,13 @@ public sealed partial class MainGame
         if (GamePrefs.DoubleCoin && !_hasLost) DoubleCoins();
     }
 
-    private static void ForItemsNear(Action<ItemObject> callback)
+    private static void ForItemsInScreen(Action<ItemObject> callback)
     {
         var items = new List<ItemObject>();
         TraverseCollidersInScreen(box =>
         {
             if (box.Node.Get<ItemObject>() is { } item) items.Add(item);
-        }, EndReach, EndReach);
+        }, 0, 0);
         items.ForEach(callback);
     }
 }

@@ -51,6 +51,15 @@ public sealed class WinTests : IDisposable
     }
 
     [Fact]
+    public void Of_what_still_lies_about_he_gets_what_is_in_the_picture()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\ncoin 14 2\ncoin 30 2\nwave\n  wolf 10 2 idle");
+        Messenger.Broadcast(EventID.StageFinished);
+        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 10);
+        Assert.Equal(ItemConfig.Instance.GetCoinValue(1), MainGame.CollectedCoin);
+    }
+
+    [Fact]
     public void Once_nobody_steers_the_hero_he_hears_no_key_at_all()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");
