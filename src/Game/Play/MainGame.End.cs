@@ -114,14 +114,7 @@ public sealed partial class MainGame
 
     private void End(bool win)
     {
-        if (win)
-        {
-            Node.DelayCall(Timing.WinGameStageClearDelay, static () =>
-            {
-                BossHPBar.Instance?.Hide(); // it would cover the words
-                TextManager.ShowHighlight(HighlightText.StageClear);
-            });
-        }
+        if (win) Node.DelayCall(Timing.WinGameStageClearDelay, static () => TextManager.ShowHighlight(HighlightText.StageClear));
         Node.DelayCall(win ? Timing.WinGameDelay : Timing.LoseGameDelay, () => OnGameEnded(win));
     }
 
