@@ -51,9 +51,7 @@ public sealed class EnterTests : IDisposable
         Assert.Equal(mana, hero.Mana); // the fight has not heard it
 
         Messenger.Broadcast(EventID.StageFinished);
-        _world.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 30);
-        Enter(0.1f); // all is counted at once
-        _world.RunUntil(static () => Scenes.Find<WinGameUI>()!.Node.Child("_bottomUI") is { ActiveInTree: true }, 1);
+        _world.RunUntil(static () => Scenes.Find<WinGameUI>()?.Node.Child("_bottomUI") is { ActiveInTree: true }, 30);
         _world.Run(1);
         Enter(); // Next
         _world.RunUntil(static () => Scenes.Current == Constants.StageSelection && !TransitionManager.IsRunning, 5);

@@ -13,14 +13,13 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
     private const float BonusCoinAdsDelay = 0.5f, BonusCoinAdsDuration = 1.5f, PlayerBonusDelay = 0.5f, PlayerBonusMinDuration = 0.5f,
         PlayerBonusMaxDuration = 1.5f; // s
     private const float SlideWay = 400, SlideTime = 0.4f, TrailBend = 3; // units; s; world units
-    private const float Haste = 8; // times as fast, for who has seen it often
 
     private readonly BaseState _arriveState, _plusStarState, _plusBonusState, _bonusAdsState, _idleState, _leaveState;
     private BaseState _currentState;
     private float _stateTime, _arriveAnimLength, _leaveAnimLength; // s
     private Tween _bottomTween = null!, _topTween = null!; // set when created
     private Timeline? _plusBonusSequence, _bonusAdsSequence;
-    private bool _doubleCoinRewarded, _isHurried;
+    private bool _doubleCoinRewarded;
     private Action? _leaveCallback;
 
     public WinGameUI()
@@ -36,7 +35,6 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
 
     public Button WayOn => _btnNextStage;
 
-    private bool IsCounting => _currentState == _arriveState || _currentState == _plusStarState || _currentState == _plusBonusState;
     private static MainGame? Game => MainGame.Instance;
     private static CurrencyBar? CoinBar => MainGameUI.Instance?.CoinBar;
 
@@ -61,7 +59,6 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
 
     protected override void Frame()
     {
-        if (IsCounting && PopupBehaviour.PopupCount == 0 && (Input.PrimaryPressed || KeyManager.EnterPressed)) Hurry(true);
         _stateTime += Clock.Delta;
         _currentState.Update();
     }
@@ -104,13 +101,6 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
             _starAppears[i].Scale = new Vector2(i < had ? 1 : 0);
             _starAppearParticles[i].Active = false;
         }
-    }
-
-    // A click or Return leads to the buttons at once.
-    private void Hurry(bool hurried)
-    {
-        _isHurried = hurried;
-        Game?.Speed = hurried ? Haste : 1;
     }
 
     private void ChangeState(BaseState state)
@@ -177,7 +167,6 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
             Node.DelayCall(DelayBeforePlusBonus, () => ChangeState(_plusBonusState));
             return;
         }
-        Hurry(false); // it is worth seeing
         _starBar.PlayBarLevelUp(() =>
         {
             if (!this.Exists()) return;
@@ -197,27 +186,19 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
         _plusBonusSequence = new Timeline()
             .At(0, CoinBar?.AddFollow(game.PlayerHPBonusCoin, _hpBonusStartTarget, PlayerBonusDelay, duration))
             .At(0, CoinBar?.AddFollow(game.PlayerManaBonusCoin, _manaBonusStartTarget, PlayerBonusDelay, duration))
-            .At(0, Tween.Count(0, game.PlayerTotalBonusCoin, duration, coins => _txtBonusCoin.Text = BonusText(coins)).Eased(Eases.Linear))
             .At(0, Tween.Value(1, 0, duration, left => ShowBars(game.LastPCHP * left, game.LastPCMana * left)).Eased(Eases.Linear).OnDone(EndPlusBonus));
     }
 
     private void ShowBars(float hp, float mana)
     {
-        Show(_hpBar, hp);
-        if (Game?.LastPCMana > 0) Show(_manaBar, mana);
-
-        // No blow took it: nothing paler stays behind.
-        static void Show(InfoBar bar, float value)
-        {
-            bar.ChangeValue(value);
-            bar.SetVirtualValue(value);
-            bar.Enabled = false;
-        }
+        _hpBar.ChangeValue(hp);
+        if (Game?.LastPCMana > 0) _manaBar.ChangeValue(mana);
     }
 
+    // A click or Return ends the count.
     private void UpdatePlusBonus()
     {
-        if (!_isHurried) return;
+        if (!Input.PrimaryPressed && !KeyManager.EnterPressed) return;
         _plusBonusSequence?.Complete();
         CoinBar?.ForceStopUpdateResource();
         EndPlusBonus();
@@ -231,7 +212,6 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
 
     private void EnterIdle()
     {
-        Hurry(false);
         _bottomTween.Restart();
         _txtBonusCoin.Text = BonusText(Game?.PlayerTotalBonusCoin ?? 0);
     }
