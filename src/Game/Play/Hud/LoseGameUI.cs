@@ -56,8 +56,6 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
     {
         _btnWatchAds.Button!.Clicked += OnWatchAds;
         _btnPurchaseRevive.Node.Get<ShopBuyButton>()!.Init(new(BuyType.Gem, _revivePrice), OnRevivePaid);
-        if (MainGame.ReviveAds) _btnWatchAds.Empty();
-        if (GamePrefs.Gem < _revivePrice) _btnPurchaseRevive.Empty();
         _btnReplay.Clicked += OnReplay;
         _btnStageSelection.Clicked += OnMap;
         (_btnStageSelection.Node.Active, _shopButtonRoot.Active) = (GamePrefs.UnlockShop != 0, GamePrefs.UnlockShop > 1);
@@ -97,7 +95,11 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
         state.Enter();
     }
 
-    private void EnableReviveButtons(bool enable) => _btnWatchAds.Enabled = _btnPurchaseRevive.Enabled = enable;
+    private void EnableReviveButtons(bool enable)
+    {
+        _btnWatchAds.Enabled = enable && !MainGame.ReviveAds;
+        _btnPurchaseRevive.Enabled = enable;
+    }
 
     private void UpdateArrive()
     {

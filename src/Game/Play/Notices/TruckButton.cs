@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>A truck that can be pressed. Out of use, its offer turns grey.</summary>
 public sealed class TruckButton(Image adsIcon) : ButtonDeep
 {
-    private bool _isEmpty, _isTaken;
+    private bool _isTaken;
 
     /// <summary>Also while it was out of use.</summary>
     public bool WasPressed { get; private set; }
@@ -12,8 +12,8 @@ public sealed class TruckButton(Image adsIcon) : ButtonDeep
     {
         set
         {
-            Button!.Interactable = value && !_isEmpty;
-            if (!_isTaken) adsIcon.SetEnabled(value && !_isEmpty);
+            Button!.Interactable = value;
+            if (!_isTaken) adsIcon.SetEnabled(value);
         }
     }
 
@@ -28,12 +28,5 @@ public sealed class TruckButton(Image adsIcon) : ButtonDeep
     {
         _isTaken = true;
         (adsIcon.Sprite, adsIcon.Material) = (SpriteFactory.IconTick, null);
-    }
-
-    /// <summary>Has nothing for this player, and is grey from roof to wheels.</summary>
-    public void Empty()
-    {
-        _isEmpty = true;
-        foreach (var view in Node.AllBelow<View>()) view.Material = MaterialFactory.UIDisabled;
     }
 }
