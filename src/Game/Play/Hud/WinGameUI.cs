@@ -244,7 +244,6 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
         var bonus = Game?.PlayerTotalBonusCoin ?? 0;
         Game?.DoubleCoins(); // for a video; whoever has bought it was paid when he won
         GameDataManager.SaveLocal();
-        _truckAdsButton.Take();
         _bonusAdsSequence = new Timeline().At(0, CoinBar?.AddFollow(bonus, _coinAdsStartTarget, BonusCoinAdsDelay, BonusCoinAdsDuration))
             .At(0, Tween.Count(bonus, 0, BonusCoinAdsDuration, left => _txtBonusCoin.Text = BonusText(left)).Eased(Eases.Linear));
     }
