@@ -87,12 +87,9 @@ public sealed partial class MainGameUI
         _playerInfoAnimator = new(new(new Clip("idle", 1), Appears("ShieldAppear", "_boosterShield"), Appears("ExtraManaAppear", "_boosterMana"),
             Appears("DamageAppear", "_boosterDamage"),
             Breaks("ShieldBreak", "_boosterShield"), Breaks("ExtraManaRunOut", "_boosterMana"))) { InRealTime = true };
-        var group = new Group();
         return _playerInfoRoot = new("_playerInfoRoot", 8, 22, 510, 190)
         {
             _playerInfoAnimator,
-            group,
-            new SeeThrough(group),
             new Widget("Avatar", 18, 0, 150, 150) { _imgFrame, new Widget("Icon", 18, 18, 114, 114) { _imgAvatar } },
             Templates.FightBar("_hpBar", 174, 14, 330, 50, Art.BarHealth, out _hpBar),
             Templates.FightBar("_manaBar", 174, 70, 300, 42, Art.BarMana, out _manaBar),
