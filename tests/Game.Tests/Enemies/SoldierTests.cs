@@ -390,40 +390,26 @@ public sealed class SoldierTests
         }
     }
 
-    [Fact]
-    public void After_three_seconds_without_a_foe_in_view_an_arrow_leads_to_one_whom_nobody_has_seen()
+    [Theory]
+    [InlineData(55, false, false)] // nobody has seen him yet
+    [InlineData(55, true, true)]
+    [InlineData(21.3f, true, false)] // a part of him is in the picture
+    public void An_arrow_leads_to_whoever_was_seen_and_has_gone_out_of_the_picture(float x, bool wasSeen, bool isShown)
     {
-        using var arena = new Arena("hero 8 2\nground 0 2 60 2\nwave\n  wolf 55 2 idle", width: 60);
-        arena.World.Run(2.5f);
-        Assert.False(Scenes.Find<EnemyNavigation>()!.IsShow);
+        using var arena = new Arena($"hero 8 2\nground 0 2 60 2\nwave\n  wolf {x} 2 idle", width: 60);
         arena.World.Run(1);
-        Assert.True(Scenes.Find<EnemyNavigation>()!.IsShow);
-    }
-
-    [Fact]
-    public void The_arrow_also_leads_to_one_who_stands_half_behind_the_edge()
-    {
-        using var arena = new Arena("hero 8 2\nground 0 2 60 2\nwave\n  wolf 21.3 2 idle", width: 60);
-        arena.World.Run(1);
-        Assert.False(Arena.Enemies[0].IsOutOfActiveWindow);
-        Assert.True(Scenes.Find<EnemyNavigation>()!.IsShow);
-    }
-
-    [Fact]
-    public void To_a_hero_before_a_closed_end_it_shows_whom_he_has_left_behind()
-    {
-        using var arena = new Arena("hero 30 2\nground 0 2 40 2\nwave\n  wolf 23 2 idle");
-        arena.World.Run(1);
-        Assert.False(Scenes.Find<EnemyNavigation>()!.IsShow);
-        arena.World.Hold(KeyCode.Right, 3);
-        Assert.True(Scenes.Find<EnemyNavigation>()!.IsShow);
+        Arena.Enemies[0].IsAppeared |= wasSeen;
+        arena.World.Run(3);
+        Assert.Equal(isShown, Scenes.Find<EnemyNavigation>()!.IsShow);
     }
 
     [Fact]
     public void The_arrow_stays_clear_of_the_portrait_in_the_corner()
     {
         using var arena = new Arena("hero 40 2\nground 0 2 60 2\nground 5 14 8 1\nwave\n  wolf 9 14 idle", width: 60);
-        arena.World.Run(3.5f);
+        arena.World.Run(1);
+        Arena.Enemies[0].IsAppeared = true;
+        arena.World.Run(1);
         var arrow = Scenes.Find<EnemyNavigation>()!.Node.Position;
         Assert.True(arrow.X < CameraManager.CameraLeft + 2 && arrow.Y < CameraManager.CameraTop - 2.2f, $"{arrow}");
     }
