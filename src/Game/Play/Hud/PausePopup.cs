@@ -6,7 +6,7 @@ namespace WildFive;
 public sealed partial class PausePopup : PopupBehaviour
 {
     private const float TransitionDuration = 0.2f, TitleFall = 700, PanelWithoutMap = 150; // s; units
-    private const string Question = "Are you sure you want to quit?\nCurrent progress will be lost.";
+    private const string Question = "Are you sure you want to quit?\n Current progress will be lost.";
 
     public override Button WayOn => _btnResume;
 
@@ -57,11 +57,11 @@ public sealed partial class PausePopup : PopupBehaviour
     private void Quit()
     {
         if (!_btnStageSelection.Node.ActiveInTree) return;
-        StepBack(MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, Question, SpriteFactory.DeleteCheckpoint, static yes =>
+        MessagePopup.CreateConfirm(Question, static yes =>
         {
             if (!yes) return;
             MainGame.Instance?.OnQuit();
             TransitionManager.LoadStageSelection();
-        }, isPriorityOK: true));
+        }, isPriorityOK: true);
     }
 }
