@@ -122,7 +122,7 @@ public sealed partial class MainGame
     {
         SoundManager.StopMusic();
         SoundManager.PlayOnce(win ? Songs.Win : Songs.Lose); // their last notes open the screen of the win, or start the countdown
-        MainGameUI.Instance?.SetShowControlButtons(false);
+        PlayerController.Instance.SetActive(false);
         MainPlayer?.OnGameEnded();
         if (!win)
         {
