@@ -5,9 +5,6 @@ public sealed partial class MainGameUI
 {
     public static readonly Colour MaxLevelTextColor = new(247 / 255f, 251 / 255f, 82 / 255f);
 
-    private const float ShakeTime = 0.3f, ShakeAngle = 2.5f; // s, degrees
-    private const int ShakeCount = 3;
-
     private Tween? _breakBoosterTween;
     private bool _shieldBroken, _manaRanOut;
 
@@ -89,15 +86,6 @@ public sealed partial class MainGameUI
     {
         _manaBar.SetProgress(mana.NormalizedCount);
         if (MainGame.Instance is { IsFinished: false }) _playerController.SetShowButton(_skillButton, hero.SpecialSkillActive);
-    }
-
-    // Without enough mana the key lets no skill loose: the bar shakes its head.
-    private void AnswerSkillKey()
-    {
-        if (!Input.WentDown(KeyCode.Return) || !ShowingControlButtons || PopupBehaviour.PopupCount > 0
-            || MainGame.MainPlayer is not { CanDoSpecialSkill: true, SpecialSkillActive: false }) return;
-        SoundManager.PlaySound(SoundID.ButtonLock);
-        _manaBar.Node.Lerp(0, 1, ShakeTime, share => _manaBar.Node.LocalAngle = ShakeAngle * MathF.Sin(share * MathF.Tau * ShakeCount));
     }
 
     private void OnAmmoChanged(int remain, int max)

@@ -78,7 +78,6 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
     protected override void Frame()
     {
         UpdateGemBar();
-        AnswerSkillKey();
         _playerController.OnUpdate();
     }
 
