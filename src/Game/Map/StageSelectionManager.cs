@@ -67,7 +67,6 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
             return;
         }
         _playedUnlock = true;
-        ShowCurrentZone();
         MainMenu.Instance!.EnableUI(false);
         if (PlayUnlockNewStage() is { } unlock)
         {
@@ -98,7 +97,7 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
         Messenger.AddListener<int>(EventID.StageSelectionZoneUnlocked, OnZoneBought);
         SelectPage.OnMoveToPage += OnMoveToPage;
         SelectPage.OnSelectAgain += OnSelectAgain;
-        Node.DelayCall(PlaceDelay, ShowCurrentZone);
+        Run(ShowCurrentZone());
     }
 
     protected override void Destroyed()
@@ -122,6 +121,11 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
         if (pageIndex == MainMenu.MapPage) zoneManager.MoveToZone(GamePrefs.CurrentZone);
     }
 
-    // The zone where he has played; from there he sees the way to a new one.
-    private void ShowCurrentZone() => zoneManager.MoveToZone(GamePrefs.CurrentZone)?.Complete();
+    // A new zone is reached from the one before it.
+    private IEnumerable<Wait> ShowCurrentZone()
+    {
+        yield return Wait.Seconds(PlaceDelay);
+        var zone = GamePrefs.CurrentZone;
+        zoneManager.MoveToZone(GamePrefs.NewUnlockStage == 1 ? Math.Clamp(zone - 1, 1, Configs.ZoneCount) : zone)?.Complete();
+    }
 }

@@ -30,16 +30,17 @@ public sealed class MapTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3)]
-    [InlineData(8)]
-    public void The_map_opens_in_the_zone_where_the_hero_was(int stage)
+    [InlineData(3, 3)]
+    [InlineData(8, 2)] // a new zone is reached from the one before it
+    public void While_the_menu_shows_the_shop_the_map_stands_where_the_way_on_begins(int wonStage, int zone)
     {
-        StageDataManager.UnlockToStage(3, stage);
+        StageDataManager.UnlockToStage(3, wonStage);
         GamePrefs.SetNewUnlockStage(-1, -1);
         StageDataManager.UnlockNextStage();
+        MainMenu.OpenShop = true;
         OpenMap();
-        _world.Frame();
-        Assert.Equal(2, Scenes.Find<StageSelectionZoneManager>()!.Node.Get<PageNavigatior>()!.PageLerp, 0.1f);
+        _world.Run(0.1f);
+        Assert.Equal(zone - 1, Scenes.Find<StageSelectionZoneManager>()!.Node.Get<PageNavigatior>()!.PageLerp, 0.01f);
     }
 
     [Fact]
