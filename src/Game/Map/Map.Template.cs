@@ -78,7 +78,7 @@ public static class StageSelectionPage
             new Widget("Sky", Anchor.Fill) { Kit.Shown(Art.MapSky) },
             Whole("Zones", zones, drag, new Image { Tint = Colour.Clear }, zoneManager),
             Whole("Stages", groups, buttonManager),
-            Arrows(zones, notice),
+            Arrows(zones),
             ZoneBubble("_unlockZoneNotify", notice, price),
             new Widget("_mission", 26, 872, 456, 188) { new Image(Art.PanelDark, Fill.Sliced), mission }, manager,
         };
@@ -96,12 +96,13 @@ public static class StageSelectionPage
         new Widget("Price", 0, 90, 200, 61) { new Row(10), Kit.Icon(Art.IconGem, 58), new Widget("_txtPrice") { price } },
     };
 
-    private static Widget Arrows(PageNavigatior zones, ZoneNotice notice)
+    private static Widget Arrows(PageNavigatior zones)
     {
         var (back, next) = (Arrow("Back", Art.IconBack, 190), Arrow("Next", Art.IconNext, 1740));
-        return new("Arrows", Anchor.Fill) { new ZoneArrows(zones, back, next, notice), back, next };
+        return new("Arrows", Anchor.Fill) { new ZoneArrows(zones, back, next), back, next };
 
-        static Widget Arrow(string name, Sprite icon, float x) => Kit.Button(name, Art.ButtonBlue, x, 484, 104, 104, new(), Kit.Icon(icon, 58));
+        // Above the bubble with the next zone's price.
+        static Widget Arrow(string name, Sprite icon, float x) => Kit.Button(name, Art.ButtonBlue, x, 300, 104, 104, new(), Kit.Icon(icon, 58));
     }
 
     private static Widget Pages(Row? row)

@@ -2,10 +2,12 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>Grows beside the map, counts its price down, and shrinks on the way to its zone, and on the way back: there the arrow is needed.</summary>
+/// <summary>Grows beside the map, counts its price down, and shrinks on the way to its zone.</summary>
 public sealed class StageSelectionUnlockZoneNotify(PageNavigatior navigator, Label txtPrice) : ZoneNotice(navigator, txtPrice)
 {
     public const float ShowDuration = 0.9f, UpdatePriceDuration = 0.6f; // s
+
+    private const float Full = 1; // s; past the end of its growth
 
     public override Timeline Construct(int startPrice, int newPrice, int targetZoneIndex)
     {
@@ -17,7 +19,7 @@ public sealed class StageSelectionUnlockZoneNotify(PageNavigatior navigator, Lab
         return newPrice < startPrice ? show.Then(CountPrice(startPrice, newPrice, UpdatePriceDuration)) : show;
     }
 
-    public override void OnNavigatorMove(PageNavigatior moved) => Grow(ShowDuration);
+    public override void OnNavigatorMove(PageNavigatior moved) => Grow(moved.PageLerp > _targetZoneIndex - 2 ? _targetZoneIndex - moved.PageLerp - 1.5f : Full);
 
     protected override void LazyInit()
     {
@@ -26,7 +28,5 @@ public sealed class StageSelectionUnlockZoneNotify(PageNavigatior navigator, Lab
         _scaleTween = Node.ScaleTo(1, ShowDuration / 2).Eased(Eases.OutBack).Kept().Paused();
     }
 
-    // Only the page before its zone has room for it.
-    private void Grow(float second) =>
-        _scaleTween!.JumpTo(Math.Clamp(0.5f - Math.Abs(Zones.PageLerp - (_targetZoneIndex - 2)), 0, Math.Min(second, ShowDuration / 2)));
+    private void Grow(float second) => _scaleTween!.JumpTo(Math.Clamp(second, 0, ShowDuration / 2));
 }

@@ -1,8 +1,7 @@
 namespace WildFive;
 
 /// <summary>Lead to the zones beside the one that is shown, where there are any.</summary>
-/// <param name="notice">Leads the same way as the arrow below it.</param>
-public sealed class ZoneArrows(PageNavigatior zones, Widget back, Widget next, ZoneNotice notice) : Component
+public sealed class ZoneArrows(PageNavigatior zones, Widget back, Widget next) : Component
 {
     protected override void Created()
     {
@@ -14,6 +13,6 @@ public sealed class ZoneArrows(PageNavigatior zones, Widget back, Widget next, Z
     {
         var isSettled = MainMenu.Instance is not { UIEnabled: false };
         back.Active = isSettled && zones.NearestPage > 0;
-        next.Active = isSettled && zones.NearestPage < zones.PageRoot.Children.Count - 1 && !notice.IsHere;
+        next.Active = isSettled && zones.NearestPage < zones.PageRoot.Children.Count - 1;
     }
 }

@@ -9,11 +9,6 @@ public abstract class ZoneNotice(PageNavigatior navigator, Label txtPrice) : Com
     protected int _targetZoneIndex;
     protected Tween? _scaleTween;
 
-    /// <summary>On the page that is shown.</summary>
-    public bool IsHere => Node.ActiveInTree && navigator.NearestPage == _targetZoneIndex - 2;
-
-    protected PageNavigatior Zones => navigator;
-
     /// <returns>Its entrance.</returns>
     public abstract Timeline Construct(int startPrice, int newPrice, int targetZoneIndex);
 

@@ -46,14 +46,16 @@ public sealed class MapTests : IDisposable
     [Fact]
     public void The_price_of_the_next_zone_shrinks_on_the_way_there_and_stays_away_once_the_player_has_arrived()
     {
+        StageDataManager.UnlockToStage(2, 1);
+        GamePrefs.SetNewUnlockStage(-1, -1);
         GamePrefs.SeenZoneUnlockNotify = false;
         OpenMap();
         _world.Run(2);
         var zones = Scenes.Find<StageSelectionZoneManager>()!.Node.Get<PageNavigatior>()!;
-        Assert.Equal(1, Size(at: 0), 0.01f);
-        Assert.InRange(Size(at: 0.25f), 0.1f, 1.1f);
-        Assert.Equal(0, Size(at: 0.5f), 0.01f);
-        Assert.Equal(1, Size(at: 0), 0.01f);
+        Assert.Equal(1, Size(at: 1), 0.01f);
+        Assert.InRange(Size(at: 1.25f), 0.1f, 1.1f);
+        Assert.Equal(0, Size(at: 1.5f), 0.01f);
+        Assert.Equal(1, Size(at: 0), 0.01f); // also farther back
         Assert.False(GamePrefs.SeenZoneUnlockNotify);
         Notice.OnClick();
         _world.Run(1);
