@@ -96,7 +96,6 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
         KeyManager.AddListener(this);
         Messenger.AddListener<int>(EventID.StageSelectionZoneUnlocked, OnZoneBought);
         SelectPage.OnMoveToPage += OnMoveToPage;
-        SelectPage.OnSelectAgain += OnSelectAgain;
         Run(ShowCurrentZone());
     }
 
@@ -114,12 +113,6 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
     }
 
     private void OnZoneBought(int zoneIndex) => UnlockZone(zoneIndex);
-
-    // Whoever has looked ahead at a locked zone finds back to where he plays.
-    private void OnSelectAgain(int pageIndex)
-    {
-        if (pageIndex == MainMenu.MapPage) zoneManager.MoveToZone(GamePrefs.CurrentZone);
-    }
 
     // A new zone is reached from the one before it.
     private IEnumerable<Wait> ShowCurrentZone()

@@ -14,9 +14,6 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
     /// <summary>Once the pages stand still.</summary>
     public event Callback<int>? OnMoveToPage;
 
-    /// <summary>The tab of the page that is on show was touched.</summary>
-    public event Callback<int>? OnSelectAgain;
-
     public int CurrentPage => _currentPageIndex;
 
     private int NearestPage => pageNavigator.NearestPage;
@@ -70,7 +67,7 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
     private void OnTouchTab(int page)
     {
         Messenger.Broadcast(EventID.MainMenuUnfocus);
-        if (SelectPage(page) == null) OnSelectAgain?.Invoke(page);
+        SelectPage(page);
     }
 
     private void OnPageMove(PageNavigatior navigator)

@@ -73,20 +73,6 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
-    public void The_maps_tab_leads_back_from_a_locked_zone()
-    {
-        OpenMap();
-        _world.Run(2);
-        var zones = Scenes.Find<StageSelectionZoneManager>()!;
-        zones.MoveToZone(2);
-        _world.Run(1);
-        _world.Press("TabRow/MapPage");
-        _world.Lift();
-        _world.Run(1);
-        Assert.Equal(0, zones.Node.Get<PageNavigatior>()!.CurrentPageIndex);
-    }
-
-    [Fact]
     public void A_bought_zone_opens_with_all_stages_before_it()
     {
         GamePrefs.Gem = 1000;
