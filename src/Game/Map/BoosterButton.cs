@@ -12,9 +12,6 @@ public sealed class BoosterButton(Image icon, Node rootAmount, Node selectObj, N
     private BoosterBar _boosterBar = null!; // found when created
     private Button _button = null!;
 
-    /// <summary>Touched without having any.</summary>
-    public event Callback? OnOutOfBooster;
-
     public Booster Type { get; private set; }
 
     public void Construct(Booster boosterType, Callback<bool>? onToggleSelect)
@@ -77,7 +74,6 @@ public sealed class BoosterButton(Image icon, Node rootAmount, Node selectObj, N
         if (_currentState == State.OutOfBooster)
         {
             UINotificationText.Create(Configs.TextNotifyBuyBooster);
-            OnOutOfBooster?.Invoke();
             return;
         }
         if (_onToggleSelect == null) return;

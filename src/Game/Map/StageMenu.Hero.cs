@@ -15,7 +15,6 @@ public sealed partial class StageMenu
                 var type = (Booster)i;
                 _boosterButtons[i] = Templates.BoosterButton.Copy(_boosterButtonRoot).Get<BoosterButton>()!;
                 _boosterButtons[i].Construct(type, on => OnToggleBooster(type, on));
-                _boosterButtons[i].OnOutOfBooster += GoToShop;
             }
         }
         _boosterButtons[(int)Booster.Mana].Node.Active = hero != PlayerType.Alex || Configs.IsSkillUnlockUse(GamePrefs.SpecialSkillLevel);
@@ -28,12 +27,6 @@ public sealed partial class StageMenu
         _boosterIcons[(int)Booster.Damage].Active = saved.BoosterDamage;
         _boosterIcons[(int)Booster.Mana].Active = saved.ExtraManaCount > 0;
         _boosterIcons[(int)Booster.Shield].Active = saved.ShieldCount > 0;
-    }
-
-    private void GoToShop()
-    {
-        Close();
-        MainMenu.Instance?.MainMenuNavigator.FocusShopBooster();
     }
 
     private void OnToggleBooster(Booster type, bool enabled)

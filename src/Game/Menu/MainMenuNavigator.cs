@@ -25,7 +25,6 @@ public sealed class MainMenuNavigator : Component
     public void FocusShopCoin() => FocusShop(ShopManager2.Coins);
     public void FocusShopGem() => FocusShop(ShopManager2.Gems);
     public void FocusShopStar() => FocusShop(ShopManager2.Stars);
-    public void FocusShopBooster() => FocusShop(ShopManager2.Boosters);
 
     public void FocusAndBuyCostume(int comboIndex, Callback? onFinishBuy)
     {

@@ -11,7 +11,7 @@ public abstract class ShopGroup : Component
 /// <summary>The shop page: its sections below each other. It can be led to one of them.</summary>
 public sealed class ShopManager2(ShopGroup[] shopGroups, Widget shopRoot, ScrollViewMultiTouchFix scrollRect) : Component
 {
-    public const int Boosters = 0, Gems = 1, Coins = 2, Stars = 3, Misc = 4;
+    public const int Gems = 1, Coins = 2, Stars = 3, Misc = 4; // after the boosters
 
     private const float _scrollFocusDelta = -900, _scrollSpeed = 2.5f; // units, shares of the whole way a second
     private const int ButtonsInRow = 4;
