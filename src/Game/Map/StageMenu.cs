@@ -106,7 +106,7 @@ public sealed partial class StageMenu : PopupBehaviour
     private void ConstructStageInfo()
     {
         if (StageInfo.Get(_zone, _stage) is not { } info) return;
-        var (gems, coins) = (Math.Min(info.GetItemCount(ItemType.Gem), FreeGemSpawner.Count), info.GetItemCount(ItemType.Coin));
+        var (gems, coins) = (info.GetItemCount(ItemType.Gem), info.GetItemCount(ItemType.Coin));
         var (gemItem, coinItem) = (AddInfo(SpriteFactory.IconGem, gems), AddInfo(SpriteFactory.IconCoinStageMenu, coins));
         if (MissionManager.CurrentMission is not { } mission) return;
         var remaining = mission.Total - mission.Count;
