@@ -3,10 +3,9 @@ namespace WildFive;
 // How the parts of a paid offer are handed over.
 public sealed partial class ShopOfferButton
 {
-    private const float HandOverTime = 2, FlockTime = 0.3f; // s for a part that only flies; when the next one flies, too, or none comes
+    private const float HandOverTime = 2; // s for each part that only flies
 
     private bool _isHurried; // by a click: all that only flies does so at once
-    private float _handOverTime; // s, of the present part
 
     /// <summary>Everything belongs to the player at once; then it is shown, one after the other, each with the menu's own show.</summary>
     public void ApplyOfferCombo()
@@ -20,13 +19,8 @@ public sealed partial class ShopOfferButton
 
     public void ApplyOfferComboContinuous(int offerIndex, List<ShopOffer> offers)
     {
-        if (offerIndex >= offers.Count)
-        {
-            MainMenu.Instance?.EnableUI(true);
-            return;
-        }
-        _handOverTime = offerIndex + 1 < offers.Count && offers[offerIndex + 1].Type >= ShopOfferType.Permanent ? HandOverTime : FlockTime;
-        ApplyOffer(offers[offerIndex], () => ApplyOfferComboContinuous(offerIndex + 1, offers));
+        if (offerIndex >= offers.Count) MainMenu.Instance?.EnableUI(true);
+        else ApplyOffer(offers[offerIndex], () => ApplyOfferComboContinuous(offerIndex + 1, offers));
     }
 
     /// <summary>Only the show, but for stars.</summary>
@@ -111,7 +105,7 @@ public sealed partial class ShopOfferButton
 
     private IEnumerable<Wait> HandOver(Callback onComplete)
     {
-        for (var left = _handOverTime; left > 0 && !_isHurried; left -= Clock.RealDelta)
+        for (var left = HandOverTime; left > 0 && !_isHurried; left -= Clock.RealDelta)
         {
             yield return Wait.Frame;
             _isHurried = Input.PrimaryPressed;
