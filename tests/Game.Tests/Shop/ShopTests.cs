@@ -210,16 +210,20 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void A_click_ends_the_show_of_what_a_bought_offer_brings()
+    public void The_parts_of_a_bought_offer_fly_one_after_the_other_and_then_the_menu_hears_the_player_again()
     {
         OpenMenu();
         _world.Run(3);
-        Offer(new(ShopOfferType.Coin, 200), new(ShopOfferType.Gem, 30), new(ShopOfferType.ShieldBooster, 2)).OnBuy(true);
-        _world.Run(0.5f);
+        var shown = new List<string>();
+        Messenger.AddListener<int, Vector3>(EventID.AddCoinPos, (count, _) => shown.Add($"{count} coins"));
+        Messenger.AddListener<int, Booster, Vector3>(EventID.AddBoosterPos, (count, booster, _) => shown.Add($"{count} {booster}"));
+        Offer(new(ShopOfferType.DamageBooster, 1), new(ShopOfferType.Coin, 500)).OnBuy(true);
+        _world.Run(1.8f);
+        Assert.Equal(["500 coins"], shown);
+        _world.Run(2);
+        Assert.Equal(["500 coins", "1 Damage"], shown);
         Assert.False(MainMenu.Instance!.UIEnabled);
-        _world.Press(Screen.Size / 2);
-        _world.Lift();
-        _world.Run(0.1f);
+        _world.Run(0.4f);
         Assert.True(MainMenu.Instance.UIEnabled);
     }
 

@@ -5,15 +5,12 @@ public sealed partial class ShopOfferButton
 {
     private const float HandOverTime = 2; // s for each part that only flies
 
-    private bool _isHurried; // by a click: all that only flies does so at once
-
     /// <summary>Everything belongs to the player at once; then it is shown, one after the other, each with the menu's own show.</summary>
     public void ApplyOfferCombo()
     {
         var offers = _offer.ShopOffers.Order().ToList();
         foreach (var offer in offers) Credit(offer);
         MainMenu.Instance?.EnableUI(false);
-        _isHurried = false;
         ApplyOfferComboContinuous(0, offers);
     }
 
@@ -51,7 +48,7 @@ public sealed partial class ShopOfferButton
             case ShopOfferType.Zone: MainMenuNavigator.FocusAndUnlockZone(offer.Value, onComplete); return;
             default: WarnUndefined(offer.Type); break;
         }
-        Run(HandOver(onComplete));
+        Node.DelayCall(HandOverTime, onComplete.Invoke, isIndependentUpdate: true);
     }
 
     /// <summary>At once, without any show.</summary>
@@ -101,16 +98,6 @@ public sealed partial class ShopOfferButton
             case ShopOfferType.Hero: ((PlayerType)offer.Value).SetPurchased(true); break;
             case ShopOfferType.Zone: StageDataManager.UnlockToStage(offer.Value, 1); break;
         }
-    }
-
-    private IEnumerable<Wait> HandOver(Callback onComplete)
-    {
-        for (var left = HandOverTime; left > 0 && !_isHurried; left -= Clock.RealDelta)
-        {
-            yield return Wait.Frame;
-            _isHurried = Input.PrimaryPressed;
-        }
-        onComplete();
     }
 
     private static Booster? Kind(ShopOfferType type) => type switch
