@@ -20,17 +20,17 @@ public sealed class ShopInspectorStats(Label txtTitle, Label txtBase, Label txtP
 
     public void Construct(ShopInspectorStatsType type, int baseStats) => Construct(type, baseStats, 0);
 
-    /// <param name="title">Where that of the kind does not fit the message.</param>
-    public void Construct(ShopInspectorStatsType type, string message, bool isBetter, string? title = null)
+    public void Construct(ShopInspectorStatsType type, string message, bool isBetter)
     {
         SetUp(type);
-        if (title != null) txtTitle.Text = title;
         (txtBase.Size, txtBase.Text, txtBase.Tint, txtPlus.Node.Active) = (WordSize, message, isBetter ? txtPlus.Tint : _plain, false);
     }
 
-    /// <param name="plusStats">What he will have of it one day.</param>
-    public void ConstructLock(ShopInspectorStatsType type, int plusStats = 0) => Construct(ShopInspectorStatsType.Lock,
-        plusStats > 0 ? $"+{plusStats}" : "Locked", isBetter: plusStats > 0, ShopConfig.Instance.GetInspectorData(type).Title);
+    public void ConstructLock(ShopInspectorStatsType type)
+    {
+        Construct(ShopInspectorStatsType.Lock, "Locked", isBetter: false);
+        txtTitle.Text = ShopConfig.Instance.GetInspectorData(type).Title;
+    }
 
     private void SetUp(ShopInspectorStatsType type)
     {

@@ -121,6 +121,27 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void Below_the_hero_stands_what_he_lacks_and_what_his_best_skill_does()
+    {
+        Manager.Instance.Init();
+        GamePrefs.SpecialSkillLevel = 3;
+        Open(Constants.StageSelection);
+        MainMenu.Instance!.MainMenuNavigator.FocusPage(MainMenu.HeroPage);
+        _world.Run(1);
+        var panel = Scenes.Find<HeroSelectionInspector>()!;
+        foreach (var hat in Enum.GetValues<CostumeType>())
+        {
+            panel.InspectCostumeHat((int)hat);
+            Assert.Equal(("Locked", "Locked"), (Number(ShopInspectorStatsType.GunDamage), Number(ShopInspectorStatsType.Ammo)));
+        }
+        panel.InspectSkill(PlayerType.Alex, SkillType.SpecialSkill, 5);
+        Assert.Equal("Clear", Number(ShopInspectorStatsType.Combo));
+
+        string Number(ShopInspectorStatsType type) => panel.Node.AllBelow<ShopInspectorStats>()
+            .First(row => row.Node.Below<Label>()!.Text == ShopConfig.Instance.GetInspectorData(type).Title).Node.Child("Numbers/_txtBase")!.Get<Label>()!.Text;
+    }
+
+    [Fact]
     public void A_costume_from_the_shop_is_worn_and_shown_in_its_list()
     {
         Manager.Instance.Init();

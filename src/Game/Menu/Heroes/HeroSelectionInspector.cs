@@ -84,23 +84,20 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
     private void ShowCostume(CostumeBonusData[] worn, CostumeBonusData[] tried)
     {
         ClearRows();
-        var (level, gun) = (PlayerLevelConfig.Instance.GetLevelData(GamePrefs.PlayerLevel),
-            PlayerConfig.Instance.GetGunDataShop(GamePrefs.ShootingAttackLevel)); // before he has one, his first
+        var (level, gun) = (PlayerLevelConfig.Instance.GetLevelData(GamePrefs.PlayerLevel), PlayerConfig.Instance.GetGunData(GamePrefs.ShootingAttackLevel));
         int[] stats =
         [
             level.Hp,
             level.Mana,
             level.Damage,
             Blows.GetGroundAttackData(GamePrefs.GroundAttackLevel)[^1].GetDamage(level.Damage),
-            (BulletOf(gun)?.Damage ?? 0) * gun.NumBulletPerShot,
-            gun.Ammo,
+            BulletOf(gun)?.Damage ?? 0,
+            gun?.Ammo ?? 0,
         ];
         for (var i = 0; i < stats.Length; i++)
         {
-            var plus = With(stats[i], tried, i) - stats[i];
-            if ((i >= 4 && GamePrefs.ShootingAttackLevel == 0) || (i == 1 && GamePrefs.SpecialSkillLevel == 0))
-                NewRow().ConstructLock(_costumeRows[i], plus);
-            else Row(_costumeRows[i], With(stats[i], worn, i), plus);
+            if (gun == null && i >= 4) NewRow().ConstructLock(_costumeRows[i]);
+            else Row(_costumeRows[i], With(stats[i], worn, i), With(stats[i], tried, i) - stats[i]);
         }
     }
 
@@ -125,7 +122,7 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
                 Row(ShopInspectorStatsType.Damage,
                     hero switch { ClexConfig clex => clex.SkillData.Damage, DlexConfig dlex =>
                         dlex.SkillData.Damage, ElexConfig elex => elex.SkillData.Damage, FlexConfig flex => flex.SkillData.Damage, _ => 0 });
-                ShowClear();
+                Row(ShopInspectorStatsType.Combo, Clear);
                 break;
             case SkillType.HoldThrow:
                 Row(ShopInspectorStatsType.Damage, hero.ThrowDamage);
@@ -221,24 +218,17 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
         var (before, after) = (owned == 0 ? 0 : SpecialSkillCombo[owned - 1], SpecialSkillCombo[level - 1]);
         var isBelowMax = owned < SkillType.SpecialSkill.GetMaxLevel();
         if (isBelowMax && (!isHigher || after >= before)) Row(ShopInspectorStatsType.Combo, before, isHigher ? after - before : 0);
-        else ShowClear(isHigher && isBelowMax);
+        else Row(ShopInspectorStatsType.Combo, Clear, isHigher && isBelowMax);
     }
-
-    // Nobody in the picture is left standing.
-    private void ShowClear(bool isBetter = false) => NewRow().Construct(ShopInspectorStatsType.Combo, Clear, isBetter, "Screen");
 
     private void ShowGun(GunData? before, GunData? after, bool isHigher)
     {
-        if (IsVolley(before) || IsVolley(after)) Row(ShopInspectorStatsType.Damage, Shot(isHigher ? after : before), isHigher); // nothing to add up
-        else Compare(ShopInspectorStatsType.Damage, Damage(before), Damage(after), isHigher);
+        static int Damage(GunData? gun) => BulletOf(gun) is { } bullet ? PCInfo.GunDamageInfo.GetFinal(bullet.Damage) : 0;
+        Compare(ShopInspectorStatsType.Damage, Damage(before), Damage(after), isHigher);
         Switch(ShopInspectorStatsType.Auto, before?.Automatic == true, after?.Automatic == true);
         Compare(ShopInspectorStatsType.Ammo, before?.Ammo ?? 0, after?.Ammo ?? 0, isHigher);
         Switch(ShopInspectorStatsType.Piercing, BulletOf(before)?.PassThrough == true, BulletOf(after)?.PassThrough == true);
 
         void Switch(ShopInspectorStatsType type, bool had, bool has) => Row(type, had || (isHigher && has) ? On : Off, isHigher && has && !had);
-
-        static int Damage(GunData? gun) => BulletOf(gun) is { } bullet ? PCInfo.GunDamageInfo.GetFinal(bullet.Damage) : 0;
-        static bool IsVolley(GunData? gun) => gun is { NumBulletPerShot: > 1 };
-        static string Shot(GunData? gun) => IsVolley(gun) ? $"{Damage(gun)} x{gun!.NumBulletPerShot}" : $"{Damage(gun)}";
     }
 }
