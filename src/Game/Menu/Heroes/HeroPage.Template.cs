@@ -15,9 +15,12 @@ public static partial class Templates
     public static readonly Template SkillDot = new(static () => new Widget("Dot", size: new(26, 26)) { Kit.Shown(Art.Dot) });
     public static readonly Template HeroSelectionButtonGroup =
         new(static () => new Widget("Group", size: new(610, 1290)) { new Grid(new(194, 248), new(12, 14)) { Align = Anchor.TopLeft } });
-
-    /// <summary>Keeps a place after the last skill or costume; nothing is promised there.</summary>
-    public static readonly Template ShopComingSoonButton = new(static () => new Widget("ComingSoon", size: new(194, 248)) { new ButtonAppear() });
+    public static readonly Template ShopComingSoonButton = new(static () => new Widget("ComingSoon", size: new(194, 248))
+    {
+        Kit.Shown(Art.Cell, Fill.Sliced),
+        new ButtonAppear(),
+        new Widget("Text", Anchor.Fill, size: new(-20, 0)) { new Label("Coming soon", 36, Kit.Quiet) { Wraps = true } },
+    });
 
     public static readonly Template ShopSkillButton = new(static () =>
     {
