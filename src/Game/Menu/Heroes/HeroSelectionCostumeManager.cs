@@ -8,7 +8,7 @@ public sealed class HeroSelectionCostumeManager(Widget page, Widget content, Scr
     public const float ScrollSpeed = 1; // shares of the whole way a second
     public const int ColumnCount = 3;
 
-    private const float _scollDeltaPosY = -478, TitleSize = 62;
+    private const float _scollDeltaPosY = -460, TitleSize = 62;
 
     private static readonly string[] _titles = ["HATS", "SHIRTS", "COMBOS"];
 
