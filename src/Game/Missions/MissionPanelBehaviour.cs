@@ -155,7 +155,7 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
         Manager.CancelTouches();
         if (GamePrefs.Coin >= _coinToReplace)
         {
-            Manager.ShowConfirm($"{Configs.ConfirmReplaceMission}\nIt costs {_coinToReplace} coins.", yes =>
+            Manager.ShowConfirm(Configs.ConfirmReplaceMission, yes =>
             {
                 if (yes) Replace();
             });
@@ -204,7 +204,7 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
             Manager.ShowBuyGemPopup(_gemToFinish - GamePrefs.Gem);
             return;
         }
-        Manager.ShowConfirm($"{Configs.ConfirmFinishMission}\nIt costs {_gemToFinish} gems.", yes =>
+        Manager.ShowConfirm(Configs.ConfirmFinishMission, yes =>
         {
             if (!yes) return;
             Manager.LogEventForceFinishMission(true);
