@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace WildFive;
 
 /// <summary>A card that unrolls and rolls up.</summary>
@@ -129,14 +127,12 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
     Node spawnKey, Label replaceCoin, Button replaceByCoin, Button replaceByVideo, Label finishGem, Button finish)
     : MissionPanelBehaviour, IKeyEventListener
 {
-    private const float WaysHeight = 142; // of the row of buttons
-
     private int _coinToReplace, _gemToFinish;
 
     /// <summary>Whether there was another mission.</summary>
     public Func<bool> ReplaceDelegate { private get; set; } = static () => false;
-    public Vector3 SpawnCoinPosition => spawnCoin.Position;
-    public Vector3 SpawnKeyPosition => spawnKey.Position;
+    public System.Numerics.Vector3 SpawnCoinPosition => spawnCoin.Position;
+    public System.Numerics.Vector3 SpawnKeyPosition => spawnKey.Position;
 
     public override void Construct(Mission mission)
     {
@@ -147,7 +143,6 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
         desc.Text = mission.GetDescription();
         progressBar.Construct(mission.Total, mission.Count, showCompleted: true);
         (rewardCoin.Text, rewardKey.Text, replaceCoin.Text, finishGem.Text) = ($"{reward.Coin}", $"{reward.Key}", $"{_coinToReplace}", $"{_gemToFinish}");
-        OfferWays();
     }
 
     public void ReplaceByCoin()
@@ -222,7 +217,7 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
 
     protected override void SetInteractable(bool interactable)
     {
-        replaceByCoin.Interactable = replaceByVideo.Interactable = finish.Interactable = interactable;
+        OfferWays(interactable);
         KeyManager.RemoveListener(this);
         if (interactable) KeyManager.AddListener(this);
     }
@@ -231,7 +226,7 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
     {
         if (mission != Mission) return;
         progressBar.NextCount = mission.Count;
-        OfferWays();
+        if (mission.IsCompleted) OfferWays(false);
     }
 
     protected override void Created()
@@ -263,12 +258,7 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
         }
     }
 
-    // Nobody needs to get rid of what is done. The card is lower then, and stands where it stood.
-    private void OfferWays()
-    {
-        var isOpen = !Mission.IsCompleted;
-        if (finish.Node.Active == isOpen) return;
-        replaceByCoin.Node.Active = replaceByVideo.Node.Active = finish.Node.Active = isOpen;
-        ((Widget)Node).UpperRight += new Vector2(0, isOpen ? WaysHeight : -WaysHeight);
-    }
+    // Nobody pays to get rid of what is done.
+    private void OfferWays(bool offer) =>
+        replaceByCoin.Interactable = replaceByVideo.Interactable = finish.Interactable = offer && !Mission.IsCompleted;
 }

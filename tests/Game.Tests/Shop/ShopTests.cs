@@ -138,6 +138,21 @@ public sealed class ShopTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("_finish")]
+    [InlineData("_replaceByCoin")]
+    public void Nobody_pays_to_get_rid_of_a_mission_that_is_done(string button)
+    {
+        (GamePrefs.Coin, GamePrefs.Gem) = (1000, 100);
+        OpenMenuWithMission();
+        _world.Tap("MiniMissionPanel");
+        _world.Run(1);
+        MissionManager.CurrentMission!.ForceComplete(); // as by a button of the settings
+        _world.Tap(button);
+        _world.Run(1);
+        Assert.Equal(0, PopupBehaviour.PopupCount);
+    }
+
     [Fact]
     public void An_opened_chest_has_paid_while_it_still_shakes_and_pays_once()
     {
