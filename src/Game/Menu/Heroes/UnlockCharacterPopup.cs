@@ -80,7 +80,7 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
         [
             (ShopInspectorStatsType.HP, config.Hp),
             (ShopInspectorStatsType.Mana, config.Mana),
-            (ShopInspectorStatsType.Damage, config.GroundAttackHits[0].Damage), // as on his page
+            (ShopInspectorStatsType.Damage, config.Damage),
         ];
         for (var i = 0; i < stats.Length; i++)
             Templates.HeroStats.Copy(statsRoot).Get<LevelUpStats>()!.ConstructRaw(stats[i].Type, stats[i].Value, _delayStats + _delayBetweenStats * i);
