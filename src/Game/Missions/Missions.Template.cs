@@ -144,7 +144,9 @@ public sealed class StageSelectionMission(PageNavigatior mainMenuNavigator) : Co
     public void CheckMissionComplete()
     {
         LazyInit();
-        _missionPanel?.CheckComplete(Statics.DefaultCallback); // nobody has to wait for its show
+        if (_missionPanel == null || MainMenu.Instance is not { } menu) return;
+        menu.EnableUI(false);
+        if (!_missionPanel.CheckComplete(() => menu.EnableUI(true))) menu.EnableUI(true);
     }
 
     protected override void Started()
@@ -160,6 +162,8 @@ public sealed class StageSelectionMission(PageNavigatior mainMenuNavigator) : Co
         if (MissionManager.CurrentMission is not { } mission) return;
         _missionPanel = MissionPanel.Create(Node);
         _missionPanel.PageNavigator = mainMenuNavigator;
+        _missionPanel.OnStartComplete = static () => MainMenu.Instance?.EnableUI(false);
+        _missionPanel.OnDidComplete = static () => MainMenu.Instance?.EnableUI(true);
         _missionPanel.Construct(mission);
     }
 }

@@ -100,8 +100,9 @@ public sealed class ShopTests : IDisposable
         Assert.True(paid is { Coin: > 0, MissionChestKey: > 0 });
         Assert.NotSame(done, MissionManager.CurrentMission);
         _world.Run(3);
-        Assert.True(MainMenu.Instance!.UIEnabled); // amid the show
+        Assert.False(MainMenu.Instance!.UIEnabled); // amid the show
         _world.Run(5);
+        Assert.True(MainMenu.Instance.UIEnabled);
         Assert.Equal(paid, (GamePrefs.Coin, GamePrefs.MissionChestKey));
     }
 
