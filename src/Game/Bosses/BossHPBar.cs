@@ -5,7 +5,7 @@ namespace WildFive;
 /// <summary>The health of the boss, in the middle above. It fills once, to say that the fight begins.</summary>
 public sealed class BossHPBar(Image icon, PlayerProgressBar progressBar) : Component
 {
-    private const float FirstFillDuration = 1.5f, SlideDuration = 0.1f, HiddenY = 120, LowY = 62; // s; units
+    private const float FirstFillDuration = 1.5f, SlideDuration = 0.1f, HiddenY = 120; // s; units
 
     private static BossHPBar? _instance;
 
@@ -14,19 +14,17 @@ public sealed class BossHPBar(Image icon, PlayerProgressBar progressBar) : Compo
     public static BossHPBar? Instance => _instance.OrNone();
 
     /// <summary>It lies where large words would.</summary>
-    public bool IsAbove => _barTransition.Showing && ((Widget)Node).Anchor == Anchor.Top;
+    public bool IsAbove => _barTransition.Showing;
 
-    /// <param name="isLow">Below in the picture: who flies high would be behind it.</param>
-    public void InitBar(Entity entity, Sprite picture, bool isLow = false)
+    public void InitBar(Entity entity, Sprite picture)
     {
         icon.Sprite = picture;
         entity.HPComponent.OnChangedCallback += OnTargetHPChanged;
         progressBar.Construct(0);
         progressBar.SetProgress(1, null, FirstFillDuration);
         var slider = (Widget)Node.Children[0];
-        var (place, hiddenY) = (slider.Place, HiddenY);
-        if (isLow) (((Widget)Node).Anchor, place.Y, hiddenY) = (Anchor.Bottom, LowY, -HiddenY);
-        _barTransition.Construct(Tween.Value(hiddenY, place.Y, SlideDuration, y => slider.Place = new Vector2(place.X, y)).Eased(Eases.Linear)
+        var place = slider.Place;
+        _barTransition.Construct(Tween.Value(HiddenY, place.Y, SlideDuration, y => slider.Place = new Vector2(place.X, y)).Eased(Eases.Linear)
             .InRealTime(), isShowing: true);
     }
 

@@ -86,7 +86,7 @@ public sealed partial class Cat
         Animator!.Play(_p1Stand);
         _figure.Drawing = Art.Cat; // anew, or it would glide back from where the last clip has lifted it
         Node.SetPositionY(_centerPos.Y + AppearPosY);
-        MainGameUI.Instance!.ConstructBossHPBar(this, SpriteFactory.IconBoss(Zone), isLow: true);
+        MainGameUI.Instance!.ConstructBossHPBar(this, SpriteFactory.IconBoss(Zone));
         Player.Resume();
     }
 

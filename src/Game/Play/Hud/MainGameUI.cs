@@ -40,11 +40,11 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
             AdsManager.ShowBanner();
     }
 
-    public void ConstructBossHPBar(Entity bossEntity, Sprite icon, bool isLow = false)
+    public void ConstructBossHPBar(Entity bossEntity, Sprite icon)
     {
         var bar = Templates.BossHPBar.Copy(GameManager.MainCanvas!.Node).Get<BossHPBar>()!;
         if (MissionNotification.Instance is { } mission) bar.Node.SetPrevious(mission.Node); // which lies over it
-        bar.InitBar(bossEntity, icon, isLow);
+        bar.InitBar(bossEntity, icon);
         MainGame.BossHpBar = bar;
         EnableBannerAds(false);
     }
