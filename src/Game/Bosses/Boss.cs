@@ -27,12 +27,8 @@ public abstract class Boss : Enemy
     public virtual void OnReview(float deltaX) { }
     public virtual void OnStand() { }
 
-    /// <summary>A blow that can't hurt him now is heard and counted all the same: else it would seem to have missed.</summary>
-    protected void ShrugOff(DamageData3 data)
-    {
-        SoundManager.PlaySound(HitSound);
-        MainGame.CreateNormalDamageText(0, data.GetIntersectionCenter(Collider));
-    }
+    /// <summary>A blow that can't hurt him now is heard all the same: in silence it would seem to have missed.</summary>
+    protected void ShrugOff() => SoundManager.PlaySound(HitSound);
 
     protected override void Created()
     {

@@ -75,13 +75,13 @@ public sealed class RhinoTests : IDisposable
     }
 
     [Fact]
-    public void A_blow_on_his_armour_is_heard_and_counts_nothing()
+    public void A_blow_on_his_armour_is_only_heard()
     {
         SoundManager.Instance.Init();
         BeginFight();
         Rhino.OnDamaged(Hero, 1, 0, HDirection.Right);
         Assert.False(SoundManager.IsSoundFinished(SoundID._SwordsmanStun));
-        Assert.Equal((Rhino.TotalHp, "0"), (Rhino.Hp, Scenes.Find<FloatTextEffect>()?.MyTextMesh.Text));
+        Assert.Equal((Rhino.TotalHp, null), (Rhino.Hp, Scenes.Find<FloatTextEffect>()));
     }
 
     [Fact]

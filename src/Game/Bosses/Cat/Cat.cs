@@ -55,7 +55,7 @@ public sealed partial class Cat : Boss
     {
         if (IsCurrent(_phaseTransitionState, _returnPositionState, _appearState))
         {
-            ShrugOff(data);
+            ShrugOff();
             return false;
         }
         if (!base.OnDamaged(data)) return false;

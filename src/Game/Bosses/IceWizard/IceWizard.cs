@@ -68,7 +68,7 @@ public sealed partial class IceWizard(IceWizardConfig config) : Boss
         var isShielded = !IsFighting || _currentState == _changePositionState;
         if (isShielded) data.SetDamage(0);
         var taken = base.OnDamaged(data);
-        if (taken && isShielded) ShrugOff(data);
+        if (taken && isShielded) ShrugOff();
         data.SetDamage(damage); // the hero strikes with the same record again
         return taken;
     }

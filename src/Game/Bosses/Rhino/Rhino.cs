@@ -58,7 +58,7 @@ public sealed partial class Rhino(RhinoConfig config) : Boss
             return false;
         }
         if (IsVulnerable) return base.OnDamaged(data);
-        if (!Died) ShrugOff(data);
+        if (!Died) ShrugOff();
         return true;
     }
 
