@@ -3,9 +3,7 @@ namespace WildFive;
 /// <summary>Whatever fights the hero.</summary>
 public abstract partial class Enemy : Entity
 {
-    /// <summary>Nobody strikes sooner after he has appeared: the hero must be able to see him first.</summary>
-    protected const float FirstRest = 0.5f; // s
-
+    private const float FirstRest = 0.5f; // s in which a soldier who has appeared notices nobody: the hero must be able to see him first
     private const float DiedDelay = 1;    // s
     private const float AbyssDepth = 1.5f; // below the picture
 

@@ -77,15 +77,13 @@ public sealed class AnimalTests
     }
 
     [Fact]
-    public void Whoever_leaves_a_bomb_worm_as_soon_as_it_appears_gets_away()
+    public void A_bomb_worm_bursts_at_the_first_touch()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2");
         StageBuilder.BuildPiece("bombworm 8.3 2.2 top=5 thread=3")!.Attach(Scenes.Roots[0]);
-        arena.World.Run(0.1f);
-        arena.World.Hold(KeyCode.Left, 0.35f);
-        arena.World.Run(0.5f);
-        Assert.Single(Arena.Enemies.OfType<Worm>());
-        Assert.Equal(arena.Hero.TotalHp, arena.Hero.Hp);
+        arena.World.Run(0.25f);
+        Assert.Empty(Arena.Enemies.OfType<Worm>());
+        Assert.True(arena.Hero.Hp < arena.Hero.TotalHp);
     }
 
     [Theory]

@@ -29,8 +29,6 @@ public sealed class SoldierTests
     [Theory]
     [InlineData("wolf 6 2 right")]
     [InlineData("puss 6.8 2 right")]
-    [InlineData("worm 7.5 2.6 top=6 thread=4")]
-    [InlineData("chameleon 7.5 2 back=1 ahead=1")]
     public void Who_appears_beside_the_hero_leaves_him_half_a_second(string enemy)
     {
         using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nwave\n  {enemy} delay=2");

@@ -21,7 +21,7 @@ public sealed class Chameleon(ChameleonConfig config) : Animal
     private Attachment _attachment = Attachment.Bottom;
     private float _leftDownDistance = 2.7f, _rightUpDistance = 2.7f;
     private bool _rightUp, _isEnterPlayer, _isMoving;
-    private float _attackRate = FirstRest, _remainingTime; // s
+    private float _attackRate, _remainingTime; // s
     private Callback _updateCallback = Statics.DefaultCallback;
 
     public override EnemyType EnemyType => EnemyType.Chameleon;

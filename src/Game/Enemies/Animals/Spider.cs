@@ -23,7 +23,7 @@ public sealed class Spider(SpiderConfig config) : Animal
     private float _length = 2.7f, _webScale = 1;
     private float _minAngle, _maxAngle, _angle, _speed, _acc; // degrees
     private bool _isRight, _isLeftToRight = true, _isMoving;
-    private float _attackRate = FirstRest, _remainingTime; // s
+    private float _attackRate, _remainingTime; // s
     private Vector3 _topPos;
     private Node _filament = null!, _spider = null!; // set when started
     private Callback _updateCallback = Statics.DefaultCallback;

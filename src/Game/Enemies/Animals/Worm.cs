@@ -112,7 +112,7 @@ public sealed class Worm(WormTypes type, WormConfig config) : Animal, IPlayerSki
         if (Stunning) return;
         if (kind == WormTypes.Bomb)
         {
-            if (!IsNew) SpawnBombBullet(entity);
+            SpawnBombBullet(entity);
             return;
         }
         if (_isStayPlayer) return;
@@ -123,8 +123,8 @@ public sealed class Worm(WormTypes type, WormConfig config) : Animal, IPlayerSki
     /// <summary>The hero goes.</summary>
     public void ConstructCollisionExit(WormTypes kind, Entity? entity)
     {
-        if (kind != WormTypes.Bomb) _isStayPlayer = false;
-        else if (!IsNew) SpawnBombBullet(entity);
+        if (kind == WormTypes.Bomb) SpawnBombBullet(entity);
+        else _isStayPlayer = false;
     }
 
     public void ConstructCollisionEnemy(WormTypes kind, Entity? entity)
@@ -167,7 +167,7 @@ public sealed class Worm(WormTypes type, WormConfig config) : Animal, IPlayerSki
     {
         while (_isStayPlayer && !Died)
         {
-            if (Player.Damageable && !IsNew)
+            if (Player.Damageable)
             {
                 Player.OnDamaged(this, config.Damage, config.Force, Player.OppositeDirection);
                 _isStayPlayer = false;

@@ -14,7 +14,7 @@ public sealed partial class Bird : Enemy, ICollisionListener
     private readonly Hover _hover;
     private CollisionHandler3 _collisionHandler = null!; // made at the start
     private BirdState _currentState;
-    private float _attackCD = FirstRest, _blindWanderCD; // s
+    private float _attackCD, _blindWanderCD; // s
     private bool _chased;
 
     public Bird()
