@@ -20,7 +20,7 @@ public sealed class Attack(Bird owner) : BirdState(owner)
 
     protected override void OnUpdate()
     {
-        if (!_isAttacked && Time > Config.AttackTime && Owner.IsInNormalWindow) Shoot();
+        if (!_isAttacked && Time > Config.AttackTime) Shoot();
         if (Time > Owner.LengthOf("Attack")) Owner.ChangeState(Owner.WanderState);
     }
 

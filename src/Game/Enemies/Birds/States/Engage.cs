@@ -27,7 +27,7 @@ public sealed class Engage(Bird owner) : BirdState(owner)
             return;
         }
         Owner.MoveTo(PlaceBesidePlayer(), Config.EngageSpeed);
-        if (Owner.IsPlayerInAttackRange(Config.AttackRange) && Owner.IsInNormalWindow)
+        if (Owner.IsPlayerInAttackRange(Config.AttackRange))
         {
             Owner.StopMove();
             Owner.ChangeState(Owner.AttackState);

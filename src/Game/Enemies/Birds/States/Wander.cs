@@ -20,8 +20,7 @@ public sealed class Wander(Bird owner) : BirdState(owner)
 
     public override void OnExit() => Owner.CollisionPadding = 0;
 
-    /// <summary>Turns about.</summary>
-    public override void OnHitPlatform() => FlyTo(2 * Place - _wanderDestination);
+    public override void OnHitPlatform() => Idle();
 
     public void ShowShapes()
     {
