@@ -7,7 +7,7 @@ public static class SortingOrders
     public const int PlatformLayerStep = 10, MapLayerStep = 10;
     public const int Player = 1, Enemy = 0;
 
-    /// <summary>Covers what has drowned: planks, logs that sank, and the threads of worms.</summary>
+    /// <summary>Covers what has drowned: planks, and logs that sank.</summary>
     public const int Water = 29;
 
     /// <summary>The cover under a hero's special skill; what must lie under it goes one lower.</summary>

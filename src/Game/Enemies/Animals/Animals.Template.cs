@@ -7,21 +7,18 @@ public static partial class Templates
     private static readonly EnemyItem Coins = new(ItemType.Coin, 1, 2);
 
     public static readonly Template SpiderWeb =
-        new(static () => new Node("Web")
-        {
-            new SpriteView(Art.SpiderWeb) { SortLayer = SortLayers.Character, Order = SortingOrders.SpecialSkillOverlay - 2 },
-        }),
+        new(static () => new Node("Web") { new SpriteView(Art.SpiderWeb) { SortLayer = SortLayers.Character, Order = SortingOrders.Enemy - 2 } }),
         SpiderFilament = new(static () => new Node("Thread")
         {
-            new SpriteView(Art.SpiderThread) { SortLayer = SortLayers.Character, Order = SortingOrders.SpecialSkillOverlay - 1 },
+            new SpriteView(Art.SpiderThread) { SortLayer = SortLayers.Character, Order = SortingOrders.Enemy - 1 },
         }),
         WormFilament = new(static () => new Node("Thread")
         {
-            new VTiledSprite { Body = Art.WormThread, Pivot = Pivot.Top, Order = SortingOrders.Water - 2 },
+            new VTiledSprite { Body = Art.WormThread, Pivot = Pivot.Top, SortLayer = SortLayers.Character, Order = SortingOrders.Enemy - 1 },
         }),
         WormFilamentTop = new(static () => new Node("Knot")
         {
-            new SpriteView(Art.WormKnot) { Order = SortingOrders.Water - 1 },
+            new SpriteView(Art.WormKnot) { SortLayer = SortLayers.Character, Order = SortingOrders.Enemy + 1 },
         });
 
     public static readonly Template Spider = Animal(Art.Spider, 0.9f, 0.9f,
