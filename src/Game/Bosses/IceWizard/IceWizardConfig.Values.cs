@@ -30,7 +30,6 @@ public sealed partial record IceWizardConfig
         PhaseTransitionSound = Sounds.IceWizardTransition,
         DieEffect = EffectFactory.WizardDie,
         DieSound = Sounds.IceWizardDie,
-        DieTotalDuration = 0.5f,
         Phase1Actions = [Shots(3), Move, Pillars(4), Move, Shots(3), Move, Spell(hidden: 0)],
         Phase2Actions = [Spell(hidden: 1), Move, Pillars(5), Shots(2), Move, Summon, Shots(3), Move, Pattern(0.35f)],
         Phase3Actions = [Spell(hidden: 2), Pattern(0.25f), Move, Shots(4), Move, Summon, Pillars(6), Move],
