@@ -51,7 +51,6 @@ public abstract partial class Enemy
     {
         const float padding = Configs.CollisionPadding; // whoever comes nearer to points than that touches them
         if (Platform == null) return -1;
-        distance = Math.Min(distance, WayToObstacle(direction));
         if (direction.IsLeft())
         {
             var left = Collider.Left();
@@ -70,14 +69,14 @@ public abstract partial class Enemy
     {
         var (left, limit) = (Collider.Left(), PlatformLeft);
         if (GetNearestObstacle(left - Configs.CollisionEps, limit) is { } wall) limit = wall.Right() + Configs.CollisionPadding;
-        return Math.Max(limit, left - WayToObstacle(HDirection.Left)) + Node.Position.X - left;
+        return limit + Node.Position.X - left;
     }
 
     public float GetMaxX()
     {
         var (right, limit) = (Collider.Right(), PlatformRight);
         if (GetNearestObstacle(right + Configs.CollisionEps, limit) is { } wall) limit = wall.Left() - Configs.CollisionPadding;
-        return Math.Min(limit, right + WayToObstacle(HDirection.Right)) - (right - Node.Position.X);
+        return limit - (right - Node.Position.X);
     }
 
     /// <summary>Whether a wall stands so near before it.</summary>
@@ -99,8 +98,6 @@ public abstract partial class Enemy
     private bool IsPlayerNextDoor => Platform is { } own && Player.Platform is { } his && his != own && his.IsStatic() && own.IsStatic()
         && Math.Abs(his.Top() - own.Top()) < Configs.CollisionEps
         && his.Left() <= own.Right() + Configs.CollisionEps && his.Right() >= own.Left() - Configs.CollisionEps;
-
-    private float WayToObstacle(HDirection direction) => MovingObstacle.GetDistance(Collider.Edges(), direction) - Configs.CollisionPadding;
 
     private static ContactBox? FindWall(Bounds area, ContactBox? except)
     {

@@ -35,6 +35,6 @@ public static class RoomBeside
         var count = Contacts.In(body, Cache.Colliders);
         for (var i = 0; i < count; i++)
             if (Cache.Colliders[i].IsObstacle()) return null;
-        return MovingObstacle.At(body) == null ? near with { X = x, Y = y } : null;
+        return near with { X = x, Y = y };
     }
 }

@@ -108,25 +108,6 @@ public sealed class SoldierTests
     }
 
     [Theory]
-    [InlineData("blades 16 4 2 2 move=Horizontal move.ahead=5 move.speed=2.5", "wolf 24 2")]
-    [InlineData("blades 16 4 2 2 move=Horizontal move.ahead=5 move.speed=2.5", "fox 24 2")]
-    [InlineData("blades 16 4 2 2 move=Horizontal move.ahead=5 move.speed=2.5", "crimsonbull 24 2")]
-    [InlineData("gears 16 6 1 4 points=Left move=Vertical move.ahead=3.5 move.speed=2.2", "wolf 21 2")]
-    [InlineData("spikes 16 6 3 points=Down move=Vertical move.back=2 move.speed=1.3", "wolf 21 2")]
-    public void Past_saws_and_presses_he_comes_alive(string danger, string soldier)
-    {
-        using var arena = new Arena($"hero 14 2\nground 0 2 40 2\n{danger}\nwave\n  {soldier}");
-        arena.World.Run(0.2f);
-        ((Soldier)Enemy).OnChase(false);
-        arena.World.RunUntil(() =>
-        {
-            arena.Hero.HPCmp.Count = arena.Hero.TotalHp;
-            return Enemy.Died || Enemy.ColliderRight < 16 * Configs.TileWidth;
-        }, 30);
-        Assert.False(Enemy.Died);
-    }
-
-    [Theory]
     [InlineData("wolf 11 5")]
     [InlineData("monkey 11 5")]
     public void On_a_raft_he_attacks_as_often_as_on_land(string soldier)

@@ -122,7 +122,6 @@ public static partial class PathHelper
 
     private static bool IsBlockedRising(float x, float y)
     {
-        if (IsInWayOfObstacle(x, y)) return true;
         for (var i = 0; i < _colliderCount; i++)
             if (Cache.Colliders2[i] != _platform && Cache.Collidables[i].IsCollidableBottom() && Meets(i, x, y)) return true;
         return false;
@@ -131,7 +130,6 @@ public static partial class PathHelper
     // One falls onto a one-way platform only from above.
     private static bool IsBlockedFalling(float x, float y, bool throughOneway = false)
     {
-        if (IsInWayOfObstacle(x, y)) return true;
         for (var i = 0; i < _colliderCount; i++)
         {
             var box = Cache.Colliders2[i];
@@ -140,9 +138,6 @@ public static partial class PathHelper
         }
         return false;
     }
-
-    private static bool IsInWayOfObstacle(float x, float y) =>
-        MovingObstacle.At(new(x + _body.Left, y + _body.Bottom, x + _body.Right, y + _body.Top)) != null;
 
     // What hurts is given a wide berth: a corner of it can lie between two steps.
     private static bool Meets(int index, float x, float y)

@@ -41,7 +41,7 @@ public sealed partial class Soldier
 
     public bool CanAttack()
     {
-        if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange) || MovingObstacle.At(Collider.Edges()) is { IsRolling: false }) return false;
+        if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange)) return false;
         return Config.AttackType switch
         {
             EnemyAttackType.Normal => true,
@@ -54,10 +54,6 @@ public sealed partial class Soldier
     public bool CanRunToPlayer() => FindBlocker(WayToPlayer) == null;
 
     public bool CanRunToPosition(float x) => FindBlocker(x - Node.Position.X) == null;
-
-    /// <summary>So far ahead without a look at his feet.</summary>
-    public bool CanDash(float distance) =>
-        FindBlocker(Direction.Sign() * distance) == null && MovingObstacle.GetDistance(Collider.Edges(), Direction) > distance;
 
     /// <summary>Where his platform ends, or something stands in the way, in the direction that he looks.</summary>
     public float GetEndX()
@@ -79,7 +75,7 @@ public sealed partial class Soldier
         var (x, y) = (Node.Position.X, Node.Position.Y);
         return landing.Left > PlatformLeft && landing.Right < PlatformRight
             && (Direction.IsLeft() ? landing.Right < Player.ColliderLeft : landing.Left > Player.ColliderRight)
-            && CanDash(parabola.Distance) && Contacts.In(landing, Cache.Colliders, LayerMasks.Enemy) == 0
+            && CanRunToPosition(x + way) && Contacts.In(landing, Cache.Colliders, LayerMasks.Enemy) == 0
             && GetPlatform(new(x + way / 2, y + parabola.Height), new(x + way, y + Configs.CollisionEps)) == null; // none on which he would land instead
     }
 
@@ -109,8 +105,8 @@ public sealed partial class Soldier
         var (near, far) = isLeft ? (own.Left - Configs.CollisionEps, own.Left + deltaX) : (own.Right + Configs.CollisionEps, own.Right + deltaX);
         var count = Contacts.In(new(Math.Min(near, far), own.Bottom + Configs.CollisionEps, Math.Max(near, far), own.Top), Cache.Colliders);
         for (var i = 0; i < count; i++)
-            if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides && (isLeft ? sides.IsCollidableRight() : sides.IsCollidableLeft())
-                && Cache.Colliders[i].Node.Get<MovingObstacle>() is not { IsRolling: true }) return Cache.Colliders[i]; // he leaps over those
+            if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides && (isLeft ? sides.IsCollidableRight() : sides.IsCollidableLeft()))
+                return Cache.Colliders[i];
         return null;
     }
 

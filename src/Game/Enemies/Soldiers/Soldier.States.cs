@@ -7,7 +7,7 @@ namespace WildFive;
 public sealed partial class Soldier
 {
     private Agent _idle = null!, _patrol = null!, _chase = null!, _attack = null!, _search = null!, _joke = null!, _stun = null!, _fall = null!,
-        _fallDown = null!, _standUp = null!, _leap = null!, _return = null!,
+        _fallDown = null!, _standUp = null!, _return = null!,
         _die = null!, _grabbed = null!, _throwed = null!; // made at the start
     private Burned _burned = null!;
     private Down _down = null!;
@@ -172,8 +172,6 @@ public sealed partial class Soldier
         _fall = Config.CreateFall(this);
         _fallDown = Config.CreateFallDown(this);
         _standUp = Config.CreateStandUp(this);
-        _leap = new Leap();
-        _leap.Construct(this);
         _return = new Return();
         _return.Construct(this);
         _die = Config.CreateDie(this);

@@ -64,7 +64,6 @@ public sealed partial class Soldier : Enemy
     {
         _collisionHelper.OnUpdate();
         FireEvents();
-        MindObstacle();
         MindHeroAway();
         _agent.OnUpdate();
         base.OnLateFixedUpdate();

@@ -65,7 +65,6 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
             // What came to rest on it would hang in the air when it has moved on.
             if (!type.IsWater() && Payload.Any(static part => part is IMoveable)) obstacle.Layer = LayerMasks.LayerIgnoreItemAndBullet;
             if (type.IsLaser()) drawing.Get<LaserController>()!.Construct(LaserState, W * Length, !IsUpright, Order);
-            if (!type.IsWater() && Payload.OfType<MoveScript>().FirstOrDefault() is { } move) obstacle.Add(new MovingObstacle(move));
             foreach (var part in Payload) obstacle.Add(part); // last: some hide it at once
         }
         else obstacle.Add(drawing);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace WildFive;
 
 /// <summary>Moves a piece of the stage to and fro, at once, after a while, when the hero comes near, or when he steps on it.</summary>
@@ -22,21 +20,15 @@ public sealed class MoveScript : Component, IMoveable
     public Box Box { get; init; } = new();
     public bool IsLockControl { get; init; }     // takes the hero's controls; a trigger on his way gives them back
 
-    /// <summary>Its two ends, seen from where it begins.</summary>
-    public Vector3 Back => -Distance1 * Mover.WayOf(Degrees);
-    public Vector3 Ahead => Distance2 * Mover.WayOf(Degrees);
-
     public float DeltaX => _mover?.DeltaX ?? 0;
     public float DeltaY => _mover?.DeltaY ?? 0;
 
-    private float Degrees => MoveType switch
+    public void OnStart() => _mover = MoveType == MoveType.None ? null : new(Node, Speed, MoveType switch
     {
         MoveType.Horizontal => 0,
         MoveType.Vertical => 90,
         _ => Angle,
-    };
-
-    public void OnStart() => _mover = MoveType == MoveType.None ? null : new(Node, Speed, Degrees, Distance1, Distance2, IsLeftDown, IsSnap, Count);
+    }, Distance1, Distance2, IsLeftDown, IsSnap, Count);
 
     public void OnPlayerStand(Player player)
     {

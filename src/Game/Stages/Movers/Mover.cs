@@ -19,15 +19,13 @@ public sealed class Mover
     public Mover(Node transform, float speed, float angle, float backDistance, float aheadDistance, bool isBack, bool isSnap, int count)
     {
         (_transform, _speed, _isSnap, _remainCount) = (transform, speed, isSnap, count);
-        var way = WayOf(angle);
+        var way = VectorHelper.DegreeToVector3(angle > 180 ? angle - 180 : angle);
         (_first, _last) = (transform.Position - way * backDistance, transform.Position + way * aheadDistance);
         _isBack = isBack ? backDistance > 0 : aheadDistance == 0;
     }
 
     public float DeltaX { get; private set; }
     public float DeltaY { get; private set; }
-
-    public static Vector3 WayOf(float angle) => VectorHelper.DegreeToVector3(angle > 180 ? angle - 180 : angle);
 
     /// <summary>Shows developers the whole way.</summary>
     public void Draw(Colour colour) => GizmosHelper.DrawDashLine(_first, _last, color: colour);

@@ -63,8 +63,7 @@ public sealed class WalkAttack : ReachingAttack
     {
         if (_jumpRate > 0 || Owner.Platform is not { } platform) return false;
         var landing = Owner.Node.Position.X + Owner.Direction.Sign() * Data.JumpParabola.Distance;
-        return landing >= platform.Left() && landing <= platform.Right()
-            && MovingObstacle.GetDistance(Owner.Collider.Edges(), Owner.Direction) > Data.JumpParabola.Distance;
+        return landing >= platform.Left() && landing <= platform.Right();
     }
 
     private void PrepareJump()
@@ -83,7 +82,7 @@ public sealed class WalkAttack : ReachingAttack
     }
 
     private bool CanDash() => _dashRate <= 0 && Owner.DistanceToPlatformBorder >= Data.DashDistance
-        && Owner.CanDash(Data.DashDistance);
+        && Owner.CanRunToPosition(Owner.Node.Position.X + Owner.Direction.Sign() * Data.DashDistance);
 
     private void Dash()
     {
