@@ -75,27 +75,13 @@ public sealed class SoldierTests
         arena.World.RunUntil(static () => Arena.Enemies is [{ IsPlayerOnSamePlatform: true }], 8);
     }
 
-    [Theory]
-    [InlineData("wolf", "ground 11 5 2 3")]
-    [InlineData("wolf", "ground 10 4 2 2\nground 12 6 2 4")] // steps
-    [InlineData("monkey", "ground 11 4 2 2")]
-    [InlineData("puss", "ground 11 4 1 2")]
-    [InlineData("fox", "ground 11 4 2 2")]
-    [InlineData("crimsonbull", "ground 11 4 2 2")]
-    public void Over_a_rock_on_their_ground_he_jumps_to_the_hero(string soldier, string rock)
-    {
-        using var arena = new Arena($"hero 14.7 2\nground 0 2 40 2\n{rock}\nwave\n  {soldier} 9 2 right");
-        arena.World.RunUntil(static () => Arena.Enemies is [Soldier { IsPlayerOnSamePlatform: true } one] && one.CanRunToPlayer(), 10);
-    }
-
     [Fact]
-    public void He_does_not_jump_down_into_spikes()
+    public void Behind_a_rock_on_their_ground_he_waits_for_the_hero()
     {
-        using var arena = new Arena("hero 10 2\nground 0 2 40 2\nground 14 4 2 2\nspikes 12 3 2\nwave\n  wolf 19 2 idle");
-        arena.World.Run(0.2f);
-        ((Soldier)Enemy).OnChase(false);
+        using var arena = new Arena("hero 14.7 2\nground 0 2 40 2\nground 11 4 2 2\nwave\n  wolf 9 2 right");
         arena.World.Run(10);
-        Assert.False(Enemy.Died);
+        Assert.True(Enemy is { ChaseActivated: true, IsPlayerOnSamePlatform: true });
+        Assert.True(Enemy.ColliderRight < 11 * Configs.TileWidth);
     }
 
     [Fact]

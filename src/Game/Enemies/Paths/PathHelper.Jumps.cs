@@ -139,11 +139,6 @@ public static partial class PathHelper
         return false;
     }
 
-    // What hurts is given a wide berth: a corner of it can lie between two steps.
-    private static bool Meets(int index, float x, float y)
-    {
-        var box = Cache.Colliders2[index];
-        var berth = box.IsObstacle() ? StepX / 2 : 0;
-        return box.IsOverlap(x + _body.Left - berth, y + _body.Bottom, x + _body.Right + berth, y + _body.Top);
-    }
+    private static bool Meets(int index, float x, float y) =>
+        Cache.Colliders2[index].IsOverlap(x + _body.Left, y + _body.Bottom, x + _body.Right, y + _body.Top);
 }

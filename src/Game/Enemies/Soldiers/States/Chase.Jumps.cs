@@ -32,11 +32,6 @@ public sealed partial class Chase
             node.LinkCount = -1;
             if (node.Platform == _playerPlatform) node.LinkCount = 1;
             else if (node.Platform.Top() < lowest) continue;
-            else if (_ownPlatform == _playerPlatform)
-            {
-                if (!IsInWay(node.Platform)) continue;
-                node.LinkCount = 2; // onto it and down again
-            }
             else
             {
                 _ranked = node;
@@ -69,14 +64,6 @@ public sealed partial class Chase
     private static float VSpace(ContactBox platform) =>
         Math.Max(0, Math.Max(platform.Bottom() - _playerPlatform.Top(), _playerPlatform.Bottom() - platform.Top()));
 
-    // Whether whoever stands on the hero's ground must get over it to reach him.
-    private bool IsInWay(ContactBox platform)
-    {
-        var (own, his) = (Owner.Node.Position.X, Player.Collider.Edges());
-        return !platform.IsOneway()
-            && platform.IsOverlap(Math.Min(own, his.Left), his.Bottom + Configs.CollisionEps, Math.Max(own, his.Right), his.Top);
-    }
-
     // Without a known way he only tries what lies between the two in height, and only ahead.
     private bool TryNeighbour(ColliderNode node)
     {
@@ -87,7 +74,7 @@ public sealed partial class Chase
             return top >= Math.Min(own, his) && top <= Math.Max(own, his) && TrySpots(ahead, node);
         }
         if (ahead != null && TrySpots(ahead, node)) return true;
-        if (behind == null || (node.Platform == _playerPlatform ? IsInWay(_ownPlatform) : ahead == null)) return false;
+        if (behind == null || (ahead == null && node.Platform != _playerPlatform)) return false;
         Owner.TurnAbout();
         if (TrySpots(behind, node)) return true;
         Owner.Direction = facing;

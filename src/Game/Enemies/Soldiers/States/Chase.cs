@@ -1,7 +1,7 @@
 namespace WildFive.SoldierStates;
 
 /// <summary>
-/// Runs after the hero. Where no run leads to him, the soldier asks which platforms he can jump to, tries the most promising first, and decides anew
+/// Runs after the hero. On another platform than he, the soldier asks which ones he can jump to, tries the most promising first, and decides anew
 /// after each landing.
 /// </summary>
 public sealed partial class Chase : Agent
@@ -82,7 +82,7 @@ public sealed partial class Chase : Agent
             (_currentAction, _nextAction) = (ChaseAction.RunToPlayer, ChaseAction.HitPlatformBorder);
             RunToEnd();
         }
-        else if (!Config.ChaseRandomJump || !JumpNearer()) Owner.OnJoke(JokeType.Move);
+        else if (Owner.IsPlayerOnSamePlatform || !Config.ChaseRandomJump || !JumpNearer()) Owner.OnJoke(JokeType.Move);
     }
 
     // Jumps over him and the hero, or waits behind him for his turn.
