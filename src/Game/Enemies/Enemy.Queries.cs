@@ -3,9 +3,9 @@ namespace WildFive;
 // Where the hero is, and how far it can walk.
 public abstract partial class Enemy
 {
-    public float PlatformLeft => (IsPlayerNextDoor ? Math.Min(Platform!.Left(), Player.Platform!.Left()) : Platform!.Left()) + Configs.CollisionEps;
-    public float PlatformRight => (IsPlayerNextDoor ? Math.Max(Platform!.Right(), Player.Platform!.Right()) : Platform!.Right()) - Configs.CollisionEps;
-    public bool IsPlayerOnSamePlatform => Platform != null && (Player.Platform == Platform || IsPlayerNextDoor);
+    public float PlatformLeft => Platform!.Left() + Configs.CollisionEps;
+    public float PlatformRight => Platform!.Right() - Configs.CollisionEps;
+    public bool IsPlayerOnSamePlatform => Platform != null && Player.Platform == Platform;
     public bool IsOutOfActiveWindow => MainGame.IsOutOfEnemyActiveWindow(Collider);
     public bool IsInNormalWindow => MainGame.IsInEnemyNormalWindow(Collider);
     public float DistanceToPlatformBorder => GetDistanceToPlatformBorder(Direction);
@@ -93,11 +93,6 @@ public abstract partial class Enemy
         var own = Collider.Edges();
         return FindWall(own with { Bottom = own.Bottom + Configs.CollisionEps }, except: null);
     }
-
-    // Two pieces of ground without a step or a gap between them are one floor.
-    private bool IsPlayerNextDoor => Platform is { } own && Player.Platform is { } his && his != own && his.IsStatic() && own.IsStatic()
-        && Math.Abs(his.Top() - own.Top()) < Configs.CollisionEps
-        && his.Left() <= own.Right() + Configs.CollisionEps && his.Right() >= own.Left() - Configs.CollisionEps;
 
     private static ContactBox? FindWall(Bounds area, ContactBox? except)
     {

@@ -52,6 +52,7 @@ public sealed class SoldierTests
 
     [Theory]
     [InlineData("hero 14 2\nground 0 2 16 2\nground 18 2 22 2\nwave\n  wolf 20 2")] // over a gap
+    [InlineData("hero 14 2\nground 0 2 16 2\nground 16 2 24 2\nwave\n  wolf 20 2")] // where it only goes on
     [InlineData("hero 14 2\nground 0 2 16 2\nground 16 4 24 4\nwave\n  wolf 20 4")] // down a step
     [InlineData("hero 14 4\nground 0 4 16 4\nground 16 2 24 2\nwave\n  wolf 20 2")] // up a step
     [InlineData("hero 14 5\nground 0 2 40 2\nplank 12 5 5\nwave\n  wolf 20 2")]      // onto a plank
@@ -170,15 +171,6 @@ public sealed class SoldierTests
         arena.World.RunUntil(static () => Enemy.IsPlayerOnSamePlatform, 6);
         Assert.Equal(Enemy.TotalHp - 1, Enemy.Hp);
         arena.World.RunUntil(() => arena.Hero.Hp < arena.Hero.TotalHp, 8);
-    }
-
-    [Fact]
-    public void Ground_of_two_pieces_is_one_floor_to_him()
-    {
-        using var arena = new Arena("hero 15 6\nground 0 2 40 2\nground 10 6 2 4\nground 12 6 4 2\nwave\n  fox 10.7 6");
-        arena.World.RunUntil(static () => Arena.Enemies is [{ IsGround: true }], 3);
-        Assert.True(Arena.Enemies[0].IsPlayerOnSamePlatform);
-        Assert.True(Arena.Enemies[0].GetMaxDistance(HDirection.Right, 3) > 2);
     }
 
     [Fact]

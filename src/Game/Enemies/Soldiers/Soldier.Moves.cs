@@ -60,8 +60,8 @@ public sealed partial class Soldier
     {
         var (x, own) = (Node.Position.X, Collider.Edges());
         return Direction.IsLeft()
-            ? (GetNearestObstacle(-1)?.Right() + Configs.CollisionPadding ?? PlatformLeft) + x - own.Left
-            : (GetNearestObstacle(1)?.Left() - Configs.CollisionPadding ?? PlatformRight) - (own.Right - x);
+            ? (GetNearestObstacle(-1)?.Right() ?? Platform!.Left()) + Configs.CollisionPadding + x - own.Left
+            : (GetNearestObstacle(1)?.Left() ?? Platform!.Right()) - Configs.CollisionPadding - (own.Right - x);
     }
 
     /// <param name="deltaX">How far to look; less than 0 to the left.</param>
