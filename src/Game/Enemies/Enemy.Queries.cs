@@ -49,19 +49,18 @@ public abstract partial class Enemy
     /// <summary>How far it can walk on its platform; not above 0 when it can't.</summary>
     public float GetMaxDistance(HDirection direction, float distance)
     {
-        const float padding = Configs.CollisionPadding; // whoever comes nearer to points than that touches them
         if (Platform == null) return -1;
         if (direction.IsLeft())
         {
             var left = Collider.Left();
             if (left < PlatformLeft) return -1;
             var target = Math.Max(left - distance, PlatformLeft);
-            return left - (GetNearestObstacle(left - Configs.CollisionEps, target - padding) is { } wall ? wall.Right() + padding : target);
+            return left - (GetNearestObstacle(left - Configs.CollisionEps, target) is { } wall ? wall.Right() + Configs.CollisionPadding : target);
         }
         var right = Collider.Right();
         if (right > PlatformRight) return -1;
         var end = Math.Min(right + distance, PlatformRight);
-        return (GetNearestObstacle(right + Configs.CollisionEps, end + padding) is { } barrier ? barrier.Left() - padding : end) - right;
+        return (GetNearestObstacle(right + Configs.CollisionEps, end) is { } barrier ? barrier.Left() - Configs.CollisionPadding : end) - right;
     }
 
     /// <summary>The place farthest to the left that it can reach on its platform.</summary>

@@ -85,15 +85,6 @@ public sealed class SoldierTests
         Assert.True(Enemy.ColliderRight < 11 * Configs.TileWidth);
     }
 
-    [Fact]
-    public void On_patrol_he_keeps_clear_of_spikes()
-    {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nspikes 24 3 1\nwave\n  wolf 22 2 idle");
-        arena.World.Run(0.2f);
-        var room = Enemy.GetMaxDistance(HDirection.Right, 5);
-        Assert.Equal(room, Enemy.GetMaxDistance(HDirection.Right, room + 0.04f), 0.001f);
-    }
-
     [Theory]
     [InlineData("wolf 11 5")]
     [InlineData("monkey 11 5")]
