@@ -103,7 +103,7 @@ public static class ConfigFactory
         EnemyType.Fox => Common with
         {
             TotalHP = 108,
-            AttackRange = new(0, 5, 1.6f, 0),
+            AttackRange = new(0, 5, 0.85f, -0.8f), // up to a step and into a pit he can't roll, but jump
             IdleDetectRange = FoxSight,
             PatrolDetectRange = FoxSight,
             SearchDetectRange = FoxSight,

@@ -42,12 +42,7 @@ public sealed partial class Soldier
     public bool CanAttack()
     {
         if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange)) return false;
-        return Config.AttackType switch
-        {
-            EnemyAttackType.Normal => true,
-            EnemyAttackType.Prepare => CanRunToPlayer(), // what he throws flies as straight
-            _ => IsPlayerOnSamePlatform && CanRunToPlayer() && !IsComradeNear(Direction, GapToPlayer),
-        };
+        return Config.AttackType != EnemyAttackType.Walk || (IsPlayerOnSamePlatform && CanRunToPlayer() && !IsComradeNear(Direction, GapToPlayer));
     }
 
     /// <summary>Right up to him.</summary>

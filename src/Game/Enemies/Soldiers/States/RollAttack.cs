@@ -14,7 +14,7 @@ public sealed class RollAttack : ReachingAttack
     protected override float Reach => Data.AttackDistance;
 
     private RollAttackData Data => Config.RollAttackData;
-    private float RollDistance => Owner.GetMaxDistance(Owner.Direction, Data.RollDistance);
+    private float RollDistance => Math.Min(Data.RollDistance, Owner.DistanceToPlatformBorder);
 
     public override void OnEnter()
     {
@@ -68,7 +68,7 @@ public sealed class RollAttack : ReachingAttack
         base.BeginAttack();
     }
 
-    private bool CanRoll() => _rollRate <= 0 && RollDistance > 0;
+    private bool CanRoll() => _rollRate <= 0 && RollDistance > 0 && Owner.CanRunToPosition(Owner.Node.Position.X + Owner.Direction.Sign() * RollDistance);
 
     private void Roll(bool isPrepared)
     {
