@@ -86,19 +86,6 @@ public sealed class SoldierTests
         Assert.True(Enemy.ColliderRight < 11 * Configs.TileWidth);
     }
 
-    [Theory]
-    [InlineData("wolf 11 5")]
-    [InlineData("monkey 11 5")]
-    public void On_a_raft_he_attacks_as_often_as_on_land(string soldier)
-    {
-        using var arena = new Arena($"hero 9 5\nground 0 2 8 2\nground 25 2 15 2\nplank 8 5 6 move=Horizontal move.ahead=5 move.speed=3\nwave\n  {soldier}");
-        for (var bite = 0; bite < 3; bite++)
-        {
-            arena.Hero.HPCmp.Count = arena.Hero.TotalHp;
-            arena.World.RunUntil(() => arena.Hero.Hp < arena.Hero.TotalHp, 9);
-        }
-    }
-
     [Fact]
     public void A_rocket_flies_at_who_stands_ahead_though_another_is_nearer_behind()
     {

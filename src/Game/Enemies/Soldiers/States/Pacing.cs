@@ -6,18 +6,15 @@ public abstract class Pacing : Agent
     private const float MinRoom = Configs.TileWidth / 2; // before a comrade; less is not worth a step
     private const float Twitch = 0.1f;                   // world units; a way that short looks like one
 
-    private ContactBox? _ground; // which may carry the window away
-    private float _minX, _maxX;  // from its left end
+    private float _minX, _maxX;
 
     protected float Width { get; private set; }
-
-    private float X => Owner.Node.Position.X - (_ground?.Left() ?? 0);
 
     /// <summary>Half of the window lies to each side.</summary>
     protected void SetWindow(float width)
     {
-        _ground = Owner.Platform;
-        (Width, _minX, _maxX) = (width, X - width / 2, X + width / 2);
+        var x = Owner.Node.Position.X;
+        (Width, _minX, _maxX) = (width, x - width / 2, x + width / 2);
     }
 
     /// <summary>As far as window, platform, obstacles and comrades let him; 0 when he can't go at all.</summary>
@@ -27,7 +24,8 @@ public abstract class Pacing : Agent
         if (Owner.IsComradeNear(direction, makesRoom ? 0 : MinRoom)) return 0;
         var room = Owner.GetMaxDistance(direction, distance);
         if (room <= 0) return 0;
-        room = Math.Min(room, direction.IsLeft() ? X - _minX : _maxX - X);
-        return room < (makesRoom ? 0 : Twitch) ? 0 : room;
+        var x = Owner.Node.Position.X;
+        room = Math.Min(room, direction.IsLeft() ? x - _minX : _maxX - x);
+        return makesRoom ? Math.Max(room, 0) : room < Twitch ? 0 : room;
     }
 }
