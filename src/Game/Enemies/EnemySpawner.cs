@@ -74,17 +74,8 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
             return;
         }
         if (AppearType == EnemyAppearType.Run || EnemyType == EnemyType.Bird) AppearType = EnemyAppearType.Effect;
-        if (Wave != null && MainGame.MainPlayer is { } hero) LeaveRoom(hero.Node.Position);
         if (AppearType == EnemyAppearType.Fall) PlayFall();
         else PlayEffect();
-    }
-
-    // Nobody comes out of a cloud in which the hero stands: he comes beside it.
-    private void LeaveRoom(Vector3 hero)
-    {
-        var here = Node.Position;
-        if (Math.Abs(here.X - hero.X) >= RoomBeside.Distance || Math.Abs(here.Y - hero.Y) > RoomBeside.Distance) return;
-        Node.Position = RoomBeside.Find(hero.X, here.X, here, EnemyType == EnemyType.Bird) ?? here;
     }
 
     private void PlayEffect()

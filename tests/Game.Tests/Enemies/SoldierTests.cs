@@ -38,19 +38,6 @@ public sealed class SoldierTests
     }
 
     [Theory]
-    [InlineData(8, "appear=Effect")]
-    [InlineData(8.6f, "appear=Fall")]
-    [InlineData(2, "appear=Effect")] // there is only one side
-    [InlineData(32, "appear=Effect")] // on steps, over points
-    public void Nobody_appears_where_the_hero_stands(float x, string appear)
-    {
-        using var arena = new Arena($"hero {x} 2\nground 0 2 33.5 2\nground 30 4 1 2\nspikes 28 3 2\nground 33.5 4 6.5 4\nwave\n  wolf {x} 2 idle {appear}");
-        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 3);
-        Assert.InRange(Math.Abs(Enemy.Node.Position.X - arena.Hero.Node.Position.X), 2.5f, 2.7f);
-        Assert.True(Enemy.Node.Position.X > 0);
-    }
-
-    [Theory]
     [InlineData("hero 14 2\nground 0 2 16 2\nground 18 2 22 2\nwave\n  wolf 20 2")] // over a gap
     [InlineData("hero 14 2\nground 0 2 16 2\nground 16 2 24 2\nwave\n  wolf 20 2")] // where it only goes on
     [InlineData("hero 14 2\nground 0 2 16 2\nground 16 4 24 4\nwave\n  wolf 20 4")] // down a step

@@ -16,8 +16,7 @@ public sealed partial class Soldier
     {
         _behindTime = IsLeftBehind ? _behindTime + Clock.Delta : 0;
         if (_behindTime < PatientTime || !IsTarget || !IsFree || !Player.IsGround) return;
-        var hero = Player.Node.Position;
-        if (RoomBeside.Find(hero.X, Node.Position.X, hero, flies: false) is not { } place) return;
+        if (RoomBeside.Find(Player.Node.Position, Node.Position.X) is not { } place) return;
         StopMove();
         DetachPlatform();
         Node.SetPositionXY(place.X, place.Y);
