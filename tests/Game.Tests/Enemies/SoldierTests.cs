@@ -266,23 +266,6 @@ public sealed class SoldierTests
         Assert.Empty(Arena.Enemies);
     }
 
-    [Theory]
-    [InlineData(15)]
-    [InlineData(15.5f)]
-    [InlineData(16)]
-    [InlineData(16.5f)]
-    [InlineData(17)]
-    public void Nobody_lies_with_his_head_beyond_an_edge(float x)
-    {
-        using var arena = new Arena($"hero 8 5\nground 0 5 20 5\nground 20 2 20 2\nwave\n  wolf {x} 5 idle");
-        arena.World.Run(0.5f);
-        Enemy.OnDamaged(arena.Hero, 1, 99, HDirection.Right);
-        arena.World.RunUntil(static () => Enemy.Animator!.Clip!.Name == "down", 3);
-        arena.World.Run(0.7f);
-        var head = Enemy.Node.Position.X / Configs.TileWidth + 0.5f;
-        Assert.True(head < 20 || Enemy.Node.Position.Y < 4.9f * Configs.TileHeight, $"{Enemy.Node.Position / Configs.TileWidth}");
-    }
-
     [Fact]
     public void A_burning_soldier_is_back_when_the_fire_is_out_and_gone_when_it_killed_him()
     {

@@ -1,11 +1,9 @@
 namespace WildFive.SoldierStates;
 
 /// <summary>A knock-down: through the air the way of the blow, perhaps a rolling slide, a slide on the back, and then he lies still.
-/// Who slides off an edge falls on, and nobody lies with his head in the air.</summary>
+/// Who slides off an edge falls on.</summary>
 public sealed class FallDownHelper(Entity owner)
 {
-    private const float Head = 0.6f, Over = 1.2f; // units from his middle; that he slides on to be over the edge
-
     private Parabola2 _fallDownParabola = null!; // set by Play
     private Callback _doneCallback = null!;
     private float _rollDistance, _rollSpeed, _slideDistance, _slideSpeed;
@@ -67,9 +65,7 @@ public sealed class FallDownHelper(Entity owner)
     private void Slide()
     {
         (owner.AnimationTrigger, _currentState) = (TriggerHelper.Down, State.Slide);
-        var (x, y) = (owner.Node.Position.X + (_slideDistance + Head) * _direction.Sign(), owner.Node.Position.Y);
-        var isOnGround = Entity.GetPlatform(new(x, y + Configs.CollisionEps), new(x, y - Configs.CollisionEps)) != null;
-        owner.SlideOnBack(isOnGround ? _slideDistance : _slideDistance + Over, _slideSpeed, _direction, () =>
+        owner.SlideOnBack(_slideDistance, _slideSpeed, _direction, () =>
         {
             if (!owner.IsGround) return;
             owner.StopMove();
