@@ -85,7 +85,6 @@ public abstract partial class Enemy : Entity
     public override bool OnDamaged(DamageData3 data)
     {
         if (!base.OnDamaged(data)) return false;
-        Wave?.IsRoused = true;
         if (data.Damage < 1 || data.IsSenderObstacle) return true;
         SoundManager.PlaySound(HitSound);
         if (IsBoss) return true;

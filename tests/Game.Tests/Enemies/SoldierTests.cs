@@ -112,7 +112,7 @@ public sealed class SoldierTests
     }
 
     [Fact]
-    public void When_one_of_a_wave_is_hurt_the_others_come_from_wherever_they_are()
+    public void The_last_of_a_wave_comes_from_wherever_he_is()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nplank 16 8 4\nplank 20 5 3\nwave\n  wolf 9 2 idle\n  wolf 17 8 idle");
         arena.World.Run(3);
@@ -131,12 +131,13 @@ public sealed class SoldierTests
         using var arena = new Arena($"hero 4 2\nground 0 2 12 2\nground 48 {height} 32 {height}\nwave\n  {soldier} 8 2 idle", width: 80);
         arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 3);
         Enemy.OnDamaged(arena.Hero, 1, 0, HDirection.Right);
+        ((Soldier)Enemy).OnChase(false);
         arena.Hero.Node.SetPositionXY(60 * Configs.TileWidth, height * Configs.TileHeight + 0.1f);
         arena.World.Run(5);
         Assert.True(Enemy.IsOutOfActiveWindow);
-        arena.World.RunUntil(static () => Enemy.IsPlayerOnSamePlatform, 6);
+        arena.World.RunUntil(static () => Enemy.IsPlayerOnSamePlatform, 9);
         Assert.Equal(Enemy.TotalHp - 1, Enemy.Hp);
-        arena.World.RunUntil(() => arena.Hero.Hp < arena.Hero.TotalHp, 8);
+        arena.World.RunUntil(() => arena.Hero.Hp < arena.Hero.TotalHp, 15);
     }
 
     [Fact]

@@ -127,7 +127,7 @@ public sealed partial class Bird : Enemy, ICollisionListener
         _currentState.Enter();
     }
 
-    // Who has chased the hero and was left behind, or knows where he is, comes after him.
+    // Who has chased the hero and was left behind, or no longer waits for him, comes after him.
     protected override void Frame()
     {
         if ((_chased || Wave is { IsRoused: true }) && _blindWanderCD <= 0 && CurrentState(WanderState) && IsOutOfActiveWindow) ChangeState(ChaseState);

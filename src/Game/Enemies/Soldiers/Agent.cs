@@ -94,7 +94,7 @@ public class Agent
         if (!_isExited) callback();
     };
 
-    /// <summary>Who has chased the hero and was left behind, or knows where he is, comes after him.</summary>
+    /// <summary>Who has chased the hero and was left behind, or no longer waits for him, comes after him.</summary>
     protected bool CheckChaseToActiveWindow()
     {
         if (!Owner.IsLeftBehind) return false;

@@ -35,7 +35,7 @@ public sealed partial class Soldier
     /// <summary>Forward or backward.</summary>
     public void SetWalkAnimation(HDirection moveDir) => AnimationTrigger = moveDir == Direction ? TriggerHelper.Walk : TriggerHelper.Walk2;
 
-    /// <summary>A wave that has been roused finds the hero wherever he is: the way on stays shut while one of them waits.</summary>
+    /// <summary>The last of a wave find the hero wherever he is: the way on stays shut while one of them waits.</summary>
     public override bool IsPlayerInDetectRange(DetectRange range) =>
         base.IsPlayerInDetectRange(range) || (Wave is { IsRoused: true } && IsInNormalWindow && Player.Visible);
 

@@ -8,7 +8,7 @@ public sealed class Wave : Component
 {
     private MessengerListener? _onWaveFinished, _onEnemyDied;
     private Node? _start, _children;
-    private int _totalEnemy;
+    private int _totalEnemy, _firstEnemies; // that still live; that came
     private bool _isTarget;
 
     public WaveCondition Condition { get; set; }
@@ -17,8 +17,8 @@ public sealed class Wave : Component
     /// <summary>One of its enemies has been seen.</summary>
     public bool IsAppeared { get; set; }
 
-    /// <summary>One of them has been hurt, and the others have heard it.</summary>
-    public bool IsRoused { get; set; }
+    /// <summary>Half of them have died, and the others no longer wait for the hero.</summary>
+    public bool IsRoused => _totalEnemy * 2 <= _firstEnemies;
 
     /// <summary>Whose death ended it.</summary>
     public Enemy? LastDiedEnemy { get; private set; }
@@ -88,7 +88,7 @@ public sealed class Wave : Component
         _children.SetShow(true);
         Messenger.Broadcast(EventID.WaveStarted, this);
         var spawners = Spawners;
-        _totalEnemy = spawners.Count(static s => !s.EnemyType.IsAnimal());
+        _totalEnemy = _firstEnemies = spawners.Count(static s => !s.EnemyType.IsAnimal());
         if (_totalEnemy == 0) Run(EndWithThisFrame());
         else MessengerListener.Add<Enemy>(ref _onEnemyDied, EventID.EnemyDied, OnEnemyDied);
         foreach (var spawner in spawners)
