@@ -141,6 +141,21 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void Left_behind_where_a_way_leads_to_the_hero_he_comes_on_foot()
+    {
+        using var arena = new Arena("hero 12 2\nground 0 2 80 2\nwave\n  wolf 8 2 right", width: 80);
+        arena.World.RunUntil(static () => Arena.Enemies is [{ ChaseActivated: true }], 3);
+        arena.Hero.Node.SetPositionX(34 * Configs.TileWidth);
+        var x = Enemy.Node.Position.X;
+        arena.World.RunUntil(() =>
+        {
+            Assert.InRange(Enemy.Node.Position.X - x, -1, 1);
+            x = Enemy.Node.Position.X;
+            return Enemy.IsInNormalWindow && x > 20 * Configs.TileWidth;
+        }, 20);
+    }
+
+    [Fact]
     public void Over_a_hero_below_joined_planks_he_keeps_looking_for_a_way()
     {
         using var arena = new Arena("hero 12 4\nground 0 6 10 6\nground 10 4 8 4\nground 18 6 22 6\n"

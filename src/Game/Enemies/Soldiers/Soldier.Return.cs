@@ -3,7 +3,7 @@ namespace WildFive;
 // Where no leap leads to the hero, he comes out of a cloud beside him: the way on stays shut until he is beaten.
 public sealed partial class Soldier
 {
-    private const float PatientTime = 6; // s
+    private const float PatientTime = 6, OnHisWay = 0.25f; // s; how much of the time counts in which he comes on foot
 
     private float _behindTime; // s
 
@@ -14,7 +14,7 @@ public sealed partial class Soldier
 
     private void MindHeroAway()
     {
-        _behindTime = IsLeftBehind ? _behindTime + Clock.Delta : 0;
+        _behindTime = IsLeftBehind ? _behindTime + (_agent == _chase && DeltaX != 0 ? OnHisWay : 1) * Clock.Delta : 0;
         if (_behindTime < PatientTime || !IsTarget || !IsFree || !Player.IsGround) return;
         if (RoomBeside.Find(Player.Node.Position, Node.Position.X) is not { } place) return;
         StopMove();
