@@ -19,7 +19,6 @@ public sealed partial record PlayerConfig : IPackaged<PlayerConfig>
 
     public static PlayerConfig Values => new()
     {
-        ActionButtonCacheTime = 0.35f, // longer, and hasty fingers bring a blow more than they meant
         JumpSpeed = 3.7f, // a jump of three quarters of a second: 4 tiles far when walking
         AttackTimes =
         [
