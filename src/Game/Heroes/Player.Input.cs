@@ -117,7 +117,7 @@ public partial class Player
         }
         ActionButtonType = type;
         if (_agent.OnActionButtonPressed(type)) ActionButtonType = ControlButtonType.None;
-        else _actionButtonTime = type == ControlButtonType.Skill ? Config.SkillButtonCacheTime : Config.ActionButtonCacheTime;
+        else _actionButtonTime = Config.ActionButtonCacheTime;
     }
 
     private void OnReleased(ControlButtonType type)

@@ -90,13 +90,16 @@ public sealed class HeroTests
         Assert.Equal((1, 1, false), (MainGame.Instance!.Speed, Clock.Scale, MainGame.PlayerSpecialSkillOverlay!.Active));
     }
 
-    [Fact]
-    public void A_skill_wished_for_in_the_air_comes_when_he_has_landed()
+    [Theory]
+    [InlineData(0.1f, false)]
+    [InlineData(0.4f, true)]
+    public void A_skill_wished_for_shortly_before_he_lands_comes_then(float pause, bool comes)
     {
         using var arena = new Arena(Ground, prepare: static () => GamePrefs.SpecialSkillLevel = 1);
-        arena.World.Hold(KeyCode.Space, 0.1f);
+        arena.World.Hold(KeyCode.Space, pause);
         arena.World.Hold(KeyCode.Return, 0.05f);
-        arena.World.RunUntil(() => arena.Hero.Skilling, 1);
+        arena.World.RunUntil(() => arena.Hero.IsGround, 1);
+        Assert.Equal(comes, arena.Hero.Skilling);
     }
 
     [Fact]

@@ -12,7 +12,6 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
     public float StickPlatformMaxTime { get; init; } = 0.1f;               // under a ceiling
     public float WalkToRunMaxTime { get; init; } = 0.3f;                   // between two presses
     public float ActionButtonCacheTime { get; init; } = 0.5f;              // for which a press is remembered
-    public float SkillButtonCacheTime { get; init; } = 1;                  // the same: it is pressed in need, also in the air and while he lies
     public RunData RunData { get; init; } = new();
 
     // In the air
