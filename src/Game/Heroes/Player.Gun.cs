@@ -40,11 +40,10 @@ public partial class Player
         if (Ammo > 0 && IsGround) SetShootable(true);
     }
 
-    /// <summary>Goes on shooting while the button is held, and makes up for a press that came a moment too early.</summary>
+    /// <summary>Goes on shooting while the button is held.</summary>
     public void UpdateGun()
     {
         if (HoldingActionButtonType.IsAttack() && CanShootAutomatic) ExecActionButton(ControlButtonType.Attack);
-        else if (ActionButtonType.IsAttack() && AimsGun && ReadyToShoot) ExecActionButton();
     }
 
     private void ConstructGun()

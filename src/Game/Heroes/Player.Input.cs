@@ -42,12 +42,13 @@ public partial class Player
     };
 
     /// <summary>Does what was pressed before.</summary>
-    /// <returns>Whether he does it now: a gun may not be ready yet.</returns>
+    /// <returns>Whether he does it now: a gun that isn't ready yet takes the press, and nothing follows.</returns>
     public bool ExecActionButton()
     {
+        var waits = ActionButtonType.IsAttack() && AimsGun && !ReadyToShoot;
         if (!ExecActionButton(ActionButtonType)) return false;
         ClearActionButton();
-        return true;
+        return !waits;
     }
 
     /// <summary>Walks on, if a direction is held.</summary>
@@ -153,8 +154,7 @@ public partial class Player
         }
         else if (AimsGun)
         {
-            if (!ReadyToShoot) return false;
-            OnGroundShootingAttack();
+            if (ReadyToShoot) OnGroundShootingAttack();
         }
         else if (_holdAttack != null && _agent.CanHoldAttack) OnHoldAttack();
         else if (!_agent.CanGroundAttack) return false;

@@ -83,21 +83,6 @@ public sealed class SoldierTests
     }
 
     [Theory]
-    [InlineData(0.26f)]
-    [InlineData(0.35f)]
-    public void A_press_that_comes_too_early_shoots_as_soon_as_the_gun_is_ready(float pause)
-    {
-        using var arena = Armed(PlayerType.Alex, "hero 8 2\nground 0 2 40 2");
-        for (var press = 0; press < 4; press++)
-        {
-            arena.World.Hold(KeyCode.J, 0.05f);
-            arena.World.Run(pause - 0.05f);
-        }
-        arena.World.Run(0.4f);
-        Assert.Equal(5, arena.Hero.Ammo);
-    }
-
-    [Theory]
     [InlineData(PlayerType.Alex, 8.3f)]
     [InlineData(PlayerType.Clex, 8.3f)]
     [InlineData(PlayerType.Clex, 7.9f)]

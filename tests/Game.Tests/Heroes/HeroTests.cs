@@ -218,6 +218,22 @@ public sealed class HeroTests
     }
 
     [Fact]
+    public void A_press_before_the_gun_is_ready_does_nothing_and_is_forgotten()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: static () => GamePrefs.ShootingAttackLevel = 1);
+        arena.Hero.Ammo = 9;
+        arena.World.Run(0.5f);
+        for (var press = 0; press < 2; press++)
+        {
+            arena.World.Hold(KeyCode.J, 0.05f);
+            arena.World.Run(0.05f);
+        }
+        Assert.Equal(HeroStates.PlayerState.GroundShooting, arena.Hero.CurrentState);
+        arena.World.Run(0.5f);
+        Assert.Equal((8, true), (arena.Hero.Ammo, arena.Hero.Standing));
+    }
+
+    [Fact]
     public void A_hat_for_gunmen_makes_his_shots_as_strong_as_his_page_says()
     {
         using var arena = new Arena(Ground, prepare: static () =>
