@@ -8,8 +8,6 @@ public partial class Player
     private MessengerListener? _onEnemyDied, _onPressed, _onReleased, _onCanceled;
     private float _actionButtonTime = NoTime; // s that the press is still remembered
     private float _airAttackTime = NoTime;    // s since he hopped off a foe
-    private float _missedTurnTime = NoTime;   // s that a tap is still remembered which was over before he could turn
-    private HDirection _missedTurn;
 
     /// <summary>The direction pressed last and not let go.</summary>
     public ControlButtonType NavigationButtonType { get; private set; }
@@ -73,10 +71,8 @@ public partial class Player
     /// <returns>Whether he turned.</returns>
     public bool UpdateDirection()
     {
-        var wanted = ControlDirection.IsNone() && _missedTurnTime > 0 ? _missedTurn : ControlDirection;
-        _missedTurnTime = NoTime;
-        if (wanted.IsNone() || wanted == Direction) return false;
-        Direction = wanted;
+        if (ControlDirection.IsNone() || ControlDirection == Direction) return false;
+        Direction = ControlDirection;
         return true;
     }
 
@@ -127,7 +123,6 @@ public partial class Player
         else if (type == NavigationButtonType)
         {
             NavigationButtonType = ControlButtonType.None;
-            (_missedTurn, _missedTurnTime) = (type.Direction(), type.Direction() == Direction ? NoTime : Config.ActionButtonCacheTime);
             _agent.OnNavigationButtonReleased(type);
         }
     }
@@ -139,7 +134,6 @@ public partial class Player
             _actionButtonTime -= Clock.Delta;
             if (_actionButtonTime <= 0) ActionButtonType = ControlButtonType.None;
         }
-        if (_missedTurnTime > 0) _missedTurnTime -= Clock.Delta;
         if (_airAttackTime < 0) return;
         _airAttackTime += Clock.Delta;
         if (_airAttackTime >= AirAttackMinTime && ActionButtonType.IsAttack() && CanAirAttack()) OnAirAttack();

@@ -88,18 +88,6 @@ public sealed class ControlTests : IDisposable
         Assert.Equal((true, false), (ui.ShowingControlButtons, arena.Hero.Skilling));
     }
 
-    [Theory]
-    [InlineData(HDirection.Left, KeyCode.Left)]
-    [InlineData(HDirection.Right, KeyCode.Left, KeyCode.Right)] // he thought better of it
-    public void The_last_tap_to_turn_round_during_a_blow_counts_for_the_next(HDirection direction, params KeyCode[] taps)
-    {
-        World.Hold(KeyCode.J, 0.05f);
-        foreach (var key in taps) World.Hold(key, 0.05f);
-        World.Hold(KeyCode.J, 0.05f);
-        World.Run(0.3f);
-        Assert.Equal((HeroStates.PlayerState.GroundAttack, direction), (Hero.CurrentState, Hero.Direction));
-    }
-
     [Fact]
     public void A_direction_held_over_a_break_counts_anew()
     {
