@@ -3,7 +3,7 @@ namespace WildFive.HeroStates;
 /// <summary>The combo. A blow that hits leads on to the next one; after a miss it begins anew.</summary>
 public sealed class GroundAttack : Blow
 {
-    private const float NoCheck = -1, Step = 0.4f; // units
+    private const float NoCheck = -1;
 
     private static readonly int[] Triggers = [TriggerHelper.Attack1, TriggerHelper.Attack2, TriggerHelper.Attack3, TriggerHelper.Attack4,
         TriggerHelper.Attack5];
@@ -19,7 +19,6 @@ public sealed class GroundAttack : Blow
     public override PlayerState State => PlayerState.GroundAttack;
 
     private bool Turns => !Player.ControlDirection.IsNone() && Player.ControlDirection != Player.Direction;
-    private bool HasMissed => _isFired && BulletController.Finished && !_isHitEnemy;
     private GroundAttackHit Hit => _hits[_hitCount - 1];
     private IBulletController BulletController => _bulletControllers[_hitCount - 1];
 
@@ -31,7 +30,6 @@ public sealed class GroundAttack : Blow
     {
         base.OnEnter();
         Player.StopMove();
-        if (Player.ControlDirection == Player.Direction) Player.HMoveBy(Step, Config.WalkSpeed, Player.Direction); // towards whom he just misses
         _hitCount = _isHitEnemy ? GetNextHit(_hitCount) : 1;
         _isHitEnemy = _isFired = false;
         (_time, _defendTime) = (0, _defendData?.HoldTime ?? NoCheck);
@@ -52,7 +50,6 @@ public sealed class GroundAttack : Blow
         }
         else if (_isFired && !BulletController.Finished) BulletController.OnUpdate(Clock.Delta);
         if (IsExited) return;
-        if (HasMissed && Player.ActionButtonType.IsNone() && Player.ExecNavigationButton()) return;
         if (!IsReady && _time >= Hit.Time.Ready)
         {
             IsReady = true;
