@@ -73,22 +73,6 @@ public partial class Player
     public void JumpDown() => JumpDown(_jumpHeight, _moveSpeed, _jumpSpeed, ControlDirection);
     public void JumpDown(float height, float speedX, float speedY, HDirection direction) => _moveHelper.JumpDown(height, speedX, speedY, direction);
 
-    /// <summary>Curled up he seems to be over a plank that his feet only just miss: it holds him.</summary>
-    public bool CatchPlank()
-    {
-        const float missed = 0.25f; // units
-        var (left, bottom, right, _) = Collider.Edges();
-        var count = Contacts.In(new(left, bottom, right, bottom + missed), Cache.Colliders, LayerMasks.DefaultOrPlatform);
-        for (var i = 0; i < count; i++)
-        {
-            var plank = Cache.Colliders[i];
-            if (!plank.IsPlatform() || !plank.IsOneway() || plank.Top() < bottom || plank.Top() > bottom + missed) continue;
-            _collisionHelper.BottomCollider = plank;
-            return true;
-        }
-        return false;
-    }
-
     /// <summary>Whether a step forward would carry him off the ground.</summary>
     public bool WillFall(float distance)
     {

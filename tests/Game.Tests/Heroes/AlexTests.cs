@@ -97,20 +97,6 @@ public sealed class AlexTests : IDisposable
         Assert.True(Hero.IsGround);
     }
 
-    [Theory]
-    [InlineData("plank 12 6 4", 0.25f)]
-    [InlineData("beam 12 6 4", 0.4f)]
-    [InlineData("house 12 6 4 4", 0.42f)]
-    public void What_his_second_jump_only_just_misses_holds_him(string piece, float pause)
-    {
-        using var arena = new Arena($"hero 14 2\nground 0 2 40 2\n{piece}");
-        arena.World.Run(0.3f);
-        arena.World.Hold(KeyCode.Space, pause);
-        arena.World.Hold(KeyCode.Space, 0.05f);
-        arena.World.Run(1.5f);
-        Assert.Equal(6 * Configs.TileHeight, arena.Hero.Node.Position.Y, 0.01f);
-    }
-
     [Fact]
     public void Three_presses_strike_a_whole_combo_with_the_hardest_blow_last() => Assert.Equal([20, 20, 30], Combo(_arena));
 

@@ -47,7 +47,6 @@ public sealed class JumpUp : Jump
         UpdateAttack();
         if (_isAtTop || !Player.MovingDown) return;
         _isAtTop = true;
-        if (DoubleJump && Player.CatchPlank()) return;
         var pending = Player.ActionButtonType;
         if (pending.IsJump() && !DoubleJump && Player.DoubleJumpable && Player.JumpEnabled)
         {
