@@ -279,13 +279,14 @@ public sealed class PieceTests
     }
 
     [Fact]
-    public void Shots_break_a_door()
+    public void A_door_holds_against_shots_and_breaks_under_blows()
     {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\ndoor 12 2", prepare: static () => GamePrefs.ShootingAttackLevel = 1);
+        using var arena = new Arena("hero 10.9 2\nground 0 2 40 2\ndoor 12 2", prepare: static () => GamePrefs.ShootingAttackLevel = 1);
         arena.World.Run(0.6f); // until it is loaded
         arena.Hero.Ammo = 5;
-        for (var shot = 0; shot < 5; shot++)
+        for (var press = 0; press < 10; press++)
         {
+            Assert.NotNull(Scenes.Find<Door>());
             arena.World.Hold(KeyCode.J, 0.05f);
             arena.World.Run(0.4f);
         }

@@ -71,10 +71,10 @@ public abstract class BaseGunBullet : Component
     protected override void Touched(ContactBox other)
     {
         if (!Node.Active) return;
-        if (other.Node.Get<IDamageable>() is { } thing and not Entity) // a chest or a door
+        if (other.Node.Get<BreakableBox>() is { } chest)
         {
             var data = DamageData3.Create(Owner, Owner.GetDamage(Data), Data.Force, Direction);
-            if (thing.OnDamaged(data)) FireEvent();
+            if (chest.OnDamaged(data)) FireEvent();
             data.ReturnToPool();
             if (!Data.PassThrough) FinishBullet(false);
         }
