@@ -74,12 +74,12 @@ public sealed class SoldierTests
     }
 
     [Fact]
-    public void A_rocket_flies_at_who_stands_ahead_though_another_is_nearer_behind()
+    public void A_rocket_flies_at_the_nearest_foe_though_he_stands_behind()
     {
         using var arena = Armed(PlayerType.Flex, "hero 12 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle appear=None\n  wolf 16 2 idle appear=None");
-        var ahead = Arena.Enemies.MaxBy(static enemy => enemy.Node.Position.X)!;
+        var behind = Arena.Enemies.MinBy(static enemy => enemy.Node.Position.X)!;
         arena.World.Hold(KeyCode.J, 0.05f);
-        arena.World.RunUntil(() => ahead.Hp < ahead.TotalHp, 1.5f);
+        arena.World.RunUntil(() => behind.Hp < behind.TotalHp, 1.5f);
     }
 
     [Theory]

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>Turns towards the enemy who was nearest when it was shot; towards one behind the hero only if there is none ahead.</summary>
+/// <summary>Turns towards the enemy who was nearest when it was shot.</summary>
 public sealed class HomingGunBullet : LinearGunBullet
 {
     private Enemy? _focusTarget;
@@ -16,11 +16,7 @@ public sealed class HomingGunBullet : LinearGunBullet
         _lifeTime = 0;
         RendererEnabled(true);
         var enemies = MainGame.GetEnemiesInScreen(static enemy => enemy is { Died: false, Damageable: true });
-        _focusTarget = enemies.MinBy(enemy =>
-        {
-            var way = enemy.CenterPosition - spawnPosition;
-            return (IsBehind: way.X * direction.Sign() < 0, way.LengthSquared());
-        });
+        _focusTarget = enemies.MinBy(enemy => Vector3.DistanceSquared(enemy.CenterPosition, spawnPosition));
         Cache.ReturnEnemyList(enemies);
     }
 
