@@ -142,16 +142,6 @@ public sealed class HeroTests
         Assert.All(Arena.Enemies, static foe => Assert.True(foe.Hp < foe.TotalHp));
     }
 
-    [Fact]
-    public void Who_stands_right_inside_him_is_seized_too()
-    {
-        using var arena = new Arena(Ground, prepare: static () => GamePrefs.HoldThrowLevel = 1);
-        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 1);
-        Arena.Enemies[0].Node.SetPositionX(arena.Hero.Node.Position.X);
-        arena.World.Hold(KeyCode.Right, 0.05f);
-        Assert.NotNull(arena.Hero.GrabbedEnemy);
-    }
-
     [Theory]
     [InlineData(0.1f)]
     [InlineData(0.2f)]

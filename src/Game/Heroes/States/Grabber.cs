@@ -59,7 +59,7 @@ public sealed class Grabber(GrabData data)
         var count = Contacts.In(new(Math.Min(near, far), _bottom, Math.Max(near, far), _bottom + data.Height), Cache.Colliders);
         for (var i = 0; i < count; i++)
         {
-            if (!Cache.Colliders[i].IsEnemy() || Cache.Colliders[i].Node.Get<Enemy>() is not { CanBeGrabbed: true } enemy) continue;
+            if (!Cache.Colliders[i].IsEnemy() || Cache.Colliders[i].Node.Get<Enemy>() is not { CanBeGrabbed: true } enemy || _player.IsOverlap(enemy)) continue;
             (Enemy, _time) = (enemy, enemy.Stunning ? 0 : data.HitTime);
             if (enemy.Stunning) Seize(enemy);
             else _update = OnPrepare;
