@@ -26,8 +26,7 @@ public sealed record ClexConfig : HeroConfig
 
     [InspectorLine] public ClexSkillData SkillData => new ClexSkillData
     {
-        DamageFactor = 2, // twice, and all in the picture
-        SecondDamageFactor = 2,
+        DamageFactor = 3,
         Sound = Sounds.ClexSkill,
         Bullet = Templates.ClexLaser,
         LaserPreview = Templates.ClexLaserPreview,
