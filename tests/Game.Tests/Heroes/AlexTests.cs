@@ -144,21 +144,6 @@ public sealed class AlexTests : IDisposable
         Assert.Equal(Hero.TotalHp - 2, Hero.Hp);
     }
 
-    [Theory]
-    [InlineData(8)]
-    [InlineData(8.5f)]
-    [InlineData(9)]
-    public void Struck_in_the_air_he_falls_though_a_direction_is_held(float x)
-    {
-        using var arena = new Arena($"hero {x} 4\nground 0 4 40 4\nwave\n  worm 14 6 top=9 thread=4\n  wolf 39 4 idle");
-        arena.World.Run(1);
-        arena.World.Press(KeyCode.Right);
-        arena.World.Run(0.3f);
-        arena.World.Press(KeyCode.Space);
-        arena.World.RunUntil(() => arena.Hero.Stunning, 1);
-        arena.World.RunUntil(() => arena.Hero.IsGround, 0.62f);
-    }
-
     [Fact]
     public void Fallen_into_a_pit_and_dead_he_comes_back_where_he_stood_safely()
     {

@@ -16,7 +16,7 @@ public sealed class Stun : PlayerAgent
         Player.AnimationTrigger = TriggerHelper.Stun;
         Player.Direction = Player.DamagedDirection.Reverse();
         _remainTime = 0;
-        Player.HMoveBy(Config.StunDistance, Config.StunSpeed, Player.DamagedDirection, Recover);
+        Player.HMoveBy(Config.StunDistance, Config.StunSpeed, Player.DamagedDirection, () => _remainTime = Config.StunDuration);
     }
 
     public override void OnUpdate()
@@ -27,14 +27,5 @@ public sealed class Stun : PlayerAgent
         Player.StopMove();
         Player.UpdateDirection();
         if (!Player.ExecActionButton()) Player.OnStand();
-    }
-
-    // In the air he drops at once, and straight: steering back into whoever hit him he would hang there.
-    private void Recover()
-    {
-        _remainTime = Config.StunDuration;
-        if (!Player.IsAir) return;
-        Player.OnFall();
-        Player.MoveDirection = HDirection.None;
     }
 }
