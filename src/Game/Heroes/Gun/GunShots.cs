@@ -8,8 +8,8 @@ internal static class GunShots
     /// <summary>Units above the feet.</summary>
     public const float BarrelHeight = 0.72f;
 
-    /// <summary>Where shots begin, unseen up to the muzzle: a foe may stand nearer than that.</summary>
-    public static readonly BulletPosition AtChest = new(new(0, BarrelHeight, 0), 1.2f), AtMuzzle = new(new(0.9f, BarrelHeight, 0), 0);
+    /// <summary>Where shots begin, unseen as far as the barrel: a foe may stand nearer than its muzzle.</summary>
+    public static readonly BulletPosition AtChest = new(new(0, BarrelHeight, 0), 0.5f), AtMuzzle = new(new(0.9f, BarrelHeight, 0), 0);
 
     private const float Width = 0.44f; // units
 
