@@ -23,7 +23,7 @@ public sealed class Skill(PlayerConfig config) : BaseSkill(config.SkillBulletTim
     {
         var data = PlayerBulletConfig.Instance.GetSpecialAttackData(Level);
         BulletHelper.Strike(Player, BulletHelper.GetAABB(config.SkillBulletTemplate.Prototype, Player.Node.Position + OffsetBulletSmall),
-            static box => box.Node.Get<Chest>() == null && CameraManager.IsInCamera(box), () =>
+            static box => box.Node.Get<Chest>() == null, () =>
         {
             var blow = DamageData3.Create(Player, data.GetDamage(PCInfo.Damage), PlayerBulletConfig.Instance.GetForce(PlayerBulletType.SpecialSkill),
                 isForceDamage: true, isSpecialSkill: true, isCritical: true);
