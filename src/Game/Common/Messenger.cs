@@ -9,9 +9,6 @@ public static class Messenger
     private static readonly Delegate?[] Events = new Delegate?[Enum.GetValues<EventID>().Length];
     private static readonly Dictionary<EventID, Delegate> PermanentEvents = [];
 
-    // What each event carries, as it was first told or heard. Whoever differs is wrong, also where the two never meet.
-    private static readonly Type?[] Payloads = new Type?[Events.Length];
-
     static Messenger() => World.Cleared += () =>
     {
         Clear();
@@ -51,28 +48,24 @@ public static class Messenger
 
     public static void Broadcast(EventID eventID)
     {
-        Check(eventID, typeof(Callback));
         Group<Callback>(eventID, Events[(int)eventID])?.Invoke();
         Group<Callback>(eventID, PermanentEvents.GetValueOrDefault(eventID))?.Invoke();
     }
 
     public static void Broadcast<T>(EventID eventID, T value)
     {
-        Check(eventID, typeof(Callback<T>));
         Group<Callback<T>>(eventID, Events[(int)eventID])?.Invoke(value);
         Group<Callback<T>>(eventID, PermanentEvents.GetValueOrDefault(eventID))?.Invoke(value);
     }
 
     public static void Broadcast<T1, T2>(EventID eventID, T1 first, T2 second)
     {
-        Check(eventID, typeof(Callback<T1, T2>));
         Group<Callback<T1, T2>>(eventID, Events[(int)eventID])?.Invoke(first, second);
         Group<Callback<T1, T2>>(eventID, PermanentEvents.GetValueOrDefault(eventID))?.Invoke(first, second);
     }
 
     public static void Broadcast<T1, T2, T3>(EventID eventID, T1 first, T2 second, T3 third)
     {
-        Check(eventID, typeof(Callback<T1, T2, T3>));
         Group<Callback<T1, T2, T3>>(eventID, Events[(int)eventID])?.Invoke(first, second, third);
         Group<Callback<T1, T2, T3>>(eventID, PermanentEvents.GetValueOrDefault(eventID))?.Invoke(first, second, third);
     }
@@ -82,20 +75,12 @@ public static class Messenger
 
     private static void Add(EventID eventID, Delegate? listener, bool permanent)
     {
-        if (listener == null) return;
-        Check(eventID, listener.GetType());
-        AddListener(eventID, listener, group => Delegate.Combine(group, listener), permanent);
+        if (listener != null) AddListener(eventID, listener, group => Delegate.Combine(group, listener), permanent);
     }
 
     private static void Remove(EventID eventID, Delegate? listener, bool permanent)
     {
         if (listener != null) RemoveListener(eventID, group => Delegate.Remove(group, listener), permanent);
-    }
-
-    private static void Check(EventID eventID, Type payload)
-    {
-        var known = Payloads[(int)eventID] ??= payload;
-        if (known != payload) throw new ArgumentException($"{eventID} is told or heard as {payload}, but elsewhere as {known}.");
     }
 
     // A group of another signature is a mistake in the code, never a payload to convert.

@@ -52,6 +52,18 @@ public sealed class MessengerTests : IDisposable
     }
 
     [Fact]
+    public void An_event_that_nobody_hears_any_more_takes_another_payload()
+    {
+        Callback<int> last = coins => _heard.Add($"{coins}");
+        Messenger.AddListener(EventID.CoinChanged, last, permanent: true);
+        Messenger.Broadcast(EventID.CoinChanged, 5);
+        Messenger.RemoveListener(EventID.CoinChanged, last, permanent: true);
+        Messenger.AddListener(EventID.CoinChanged, First, permanent: true);
+        Messenger.Broadcast(EventID.CoinChanged);
+        Assert.Equal(["5", "first"], _heard);
+    }
+
+    [Fact]
     public void A_handle_subscribes_once_and_can_subscribe_again_after_a_refusal()
     {
         MessengerListener? handle = null;
