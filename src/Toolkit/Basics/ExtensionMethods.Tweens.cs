@@ -18,8 +18,8 @@ public static partial class ExtensionMethods
     public static Tween QuadBezierTo(this Node node, Vector3 endPos, Vector3 controlPos, float duration) =>
         node.CurveTo(new(controlPos.X, controlPos.Y), new(endPos.X, endPos.Y), duration);
 
-    public static Tween DOTranslateX(this Node node, float x, float duration) => node.MoveXTo(node.Position.X + x, duration);
-    public static Tween DOTranslateY(this Node node, float y, float duration) => node.MoveYTo(node.Position.Y + y, duration);
+    public static Tween TweenTranslateX(this Node node, float x, float duration) => node.MoveXTo(node.Position.X + x, duration);
+    public static Tween TweenTranslateY(this Node node, float y, float duration) => node.MoveYTo(node.Position.Y + y, duration);
 
     /// <summary>Those of everything below, but not the node's own.</summary>
     public static void KillAllTweens(this Node node)
