@@ -33,9 +33,11 @@ public static partial class ExtensionMethods
 
     public static void SetAnchoredPositionX(this Widget widget, float x) => widget.Place = widget.Place with { X = x };
     public static void SetAnchoredPositionY(this Widget widget, float y) => widget.Place = widget.Place with { Y = y };
-    public static void TranslateAnchoredX(this Widget widget, float x) => widget.Place += new Vector2(x, 0);
-    public static void TranslateAnchoredY(this Widget widget, float y) => widget.Place += new Vector2(0, y);
-    public static void TranslateAnchoredXY(this Widget widget, float x, float y) => widget.Place += new Vector2(x, y);
+
+    /// <summary>Against its anchor; other nodes move in the world.</summary>
+    public static void TranslateX(this Widget widget, float x) => widget.TranslateXY(x, 0);
+    public static void TranslateY(this Widget widget, float y) => widget.TranslateXY(0, y);
+    public static void TranslateXY(this Widget widget, float x, float y) => widget.Place += new Vector2(x, y);
 
     /// <summary>Grows a button's touch area, its first child, beyond the button.</summary>
     public static void SetTouch(this Widget button, float paddingLeft, float paddingTop, float paddingRight, float paddingBottom)

@@ -66,7 +66,7 @@ public sealed partial class LevelUpPopup : PopupBehaviour
         var icon = ShopConfig.Instance.SkillConfig.GetNewSkillUnlock(Level);
         _imgNewUpgrade.Node.Active = icon != null;
         _imgNewUpgrade.Sprite = icon;
-        if (icon == null) _rootInfoBar.TranslateAnchoredY(RaisedBars);
+        if (icon == null) _rootInfoBar.TranslateY(RaisedBars);
         _levelUpFinished = true;
     }
 
