@@ -6,7 +6,7 @@ public static class Layers
     public const int Default = 0;
 
     /// <summary>Decor: meets nothing, but queries find it.</summary>
-    public const int TransparentFX = 1;
+    public const int IgnoreAll = 1;
 
     /// <summary>Meets neither items nor bullets.</summary>
     public const int IgnoreItemAndBullet = 8;
@@ -20,9 +20,9 @@ public static class Layers
     /// <summary>The mask of all layers that one meets.</summary>
     internal static int MetBy(int layer) => layer switch
     {
-        TransparentFX => 0,
-        IgnoreItemAndBullet => All & ~(1 << TransparentFX | ItemsAndBullets),
-        Item or EnemyBullet or PlayerBullet => All & ~(1 << TransparentFX | 1 << IgnoreItemAndBullet),
-        _ => All & ~(1 << TransparentFX),
+        IgnoreAll => 0,
+        IgnoreItemAndBullet => All & ~(1 << IgnoreAll | ItemsAndBullets),
+        Item or EnemyBullet or PlayerBullet => All & ~(1 << IgnoreAll | 1 << IgnoreItemAndBullet),
+        _ => All & ~(1 << IgnoreAll),
     };
 }

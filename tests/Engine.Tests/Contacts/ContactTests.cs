@@ -113,7 +113,7 @@ public sealed class ContactTests : IDisposable
         box.Enabled = false;
         box.Enabled = true;
         Assert.Equal(["body-wall", "body+wall"], Step());
-        box.Node.Layer = Layers.TransparentFX;
+        box.Node.Layer = Layers.IgnoreAll;
         Assert.Equal(["body-wall"], Step());
     }
 
@@ -121,7 +121,7 @@ public sealed class ContactTests : IDisposable
     public void Decor_meets_nobody_but_is_found_without_a_mask()
     {
         Box("hero", 0, 0, feels: true);
-        Box("decor", 0, 0).Layer = Layers.TransparentFX;
+        Box("decor", 0, 0).Layer = Layers.IgnoreAll;
         Assert.Empty(Step());
         var found = new ContactBox[5];
         Assert.Equal(2, Contacts.In(new(-1, -1, 1, 1), found));
