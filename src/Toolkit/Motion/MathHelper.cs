@@ -20,7 +20,7 @@ public static class MathHelper
 /// <summary>Whole numbers lose their fraction, towards zero.</summary>
 public sealed class IntHelper : IMathHelper<int>
 {
-    public static readonly IntHelper Instance = new();
+    public static readonly IMathHelper<int> Instance = new IntHelper();
     public int Add(int a, int b) => a + b;
     public int Subtract(int a, int b) => a - b;
     public int Lerp2(int start, int delta, float t) => (int)(delta * t + start);
@@ -28,7 +28,7 @@ public sealed class IntHelper : IMathHelper<int>
 
 public sealed class FloatHelper : IMathHelper<float>
 {
-    public static readonly FloatHelper Instance = new();
+    public static readonly IMathHelper<float> Instance = new FloatHelper();
     public float Add(float a, float b) => a + b;
     public float Subtract(float a, float b) => a - b;
     public float Lerp2(float start, float delta, float t) => delta * t + start;
@@ -36,7 +36,7 @@ public sealed class FloatHelper : IMathHelper<float>
 
 public sealed class Vec2Helper : IMathHelper<Vector2>
 {
-    public static readonly Vec2Helper Instance = new();
+    public static readonly IMathHelper<Vector2> Instance = new Vec2Helper();
     public Vector2 Add(Vector2 a, Vector2 b) => a + b;
     public Vector2 Subtract(Vector2 a, Vector2 b) => a - b;
     public Vector2 Lerp2(Vector2 start, Vector2 delta, float t) => delta * t + start;
@@ -44,7 +44,7 @@ public sealed class Vec2Helper : IMathHelper<Vector2>
 
 public sealed class Vec3Helper : IMathHelper<Vector3>
 {
-    public static readonly Vec3Helper Instance = new();
+    public static readonly IMathHelper<Vector3> Instance = new Vec3Helper();
     public Vector3 Add(Vector3 a, Vector3 b) => a + b;
     public Vector3 Subtract(Vector3 a, Vector3 b) => a - b;
     public Vector3 Lerp2(Vector3 start, Vector3 delta, float t) => delta * t + start;
@@ -52,7 +52,7 @@ public sealed class Vec3Helper : IMathHelper<Vector3>
 
 public sealed class ColorHelper : IMathHelper<Colour>
 {
-    public static readonly ColorHelper Instance = new();
+    public static readonly IMathHelper<Colour> Instance = new ColorHelper();
     public Colour Add(Colour a, Colour b) => new(a.R + b.R, a.G + b.G, a.B + b.B, a.A + b.A);
     public Colour Subtract(Colour a, Colour b) => new(a.R - b.R, a.G - b.G, a.B - b.B, a.A - b.A);
     public Colour Lerp2(Colour start, Colour delta, float t) =>

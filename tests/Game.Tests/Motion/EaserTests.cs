@@ -27,5 +27,5 @@ public class EaserTests
 
     [Fact]
     public void Whole_numbers_are_cut_towards_zero() =>
-        Assert.Equal((5, -5), (((IMathHelper<int>)IntHelper.Instance).Lerp(0, 10, 0.55f), ((IMathHelper<int>)IntHelper.Instance).Lerp(0, -10, 0.55f)));
+        Assert.Equal((5, -5), (IntHelper.Instance.Lerp(0, 10, 0.55f), IntHelper.Instance.Lerp(0, -10, 0.55f)));
 }
