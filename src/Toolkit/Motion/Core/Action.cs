@@ -5,6 +5,7 @@ public class Action
 {
     public bool Finished { get; protected set; } = true;
 
+    /// <summary>Ready to be played, also once more.</summary>
     public void Construct() => Finished = false;
 
     public virtual void Play()
@@ -37,9 +38,15 @@ public sealed class CallFunc : Action
 
     public static CallFunc Create(Callback callback)
     {
-        var action = new CallFunc { _callback = callback };
-        action.Construct();
+        var action = new CallFunc();
+        action.Construct(callback);
         return action;
+    }
+
+    public void Construct(Callback callback)
+    {
+        _callback = callback;
+        Construct();
     }
 
     protected override bool OnPlay()
@@ -57,9 +64,15 @@ public sealed class CallFuncFloat : Action
 
     public static CallFuncFloat Create(FloatController floatController, Callback<float> callback)
     {
-        var action = new CallFuncFloat { _floatController = floatController, _callback = callback };
-        action.Construct();
+        var action = new CallFuncFloat();
+        action.Construct(floatController, callback);
         return action;
+    }
+
+    public void Construct(FloatController floatController, Callback<float> callback)
+    {
+        (_floatController, _callback) = (floatController, callback);
+        Construct();
     }
 
     protected override bool OnPlay()
@@ -81,9 +94,15 @@ public sealed class Delay : Action
 
     public static Delay Create(float duration)
     {
-        var action = new Delay { _duration = duration };
-        action.Construct();
+        var action = new Delay();
+        action.Construct(duration);
         return action;
+    }
+
+    public void Construct(float duration)
+    {
+        _duration = duration;
+        Construct();
     }
 
     protected override bool OnPlay()
@@ -111,9 +130,15 @@ public sealed class Parallel : Action
 
     public static Parallel Create(params Action[] actions)
     {
-        var action = new Parallel { _actions = actions };
-        action.Construct();
+        var action = new Parallel();
+        action.Construct(actions);
         return action;
+    }
+
+    public void Construct(Action[] actions)
+    {
+        _actions = actions;
+        Construct();
     }
 
     protected override bool OnPlay()
@@ -143,9 +168,15 @@ public sealed class Sequence : Action
 
     public static Sequence Create(params Action[] actions)
     {
-        var action = new Sequence { _actions = actions };
-        action.Construct();
+        var action = new Sequence();
+        action.Construct(actions);
         return action;
+    }
+
+    public void Construct(Action[] actions)
+    {
+        _actions = actions;
+        Construct();
     }
 
     protected override bool OnPlay() => PlayFrom(0);
