@@ -40,7 +40,7 @@ public static class MissionManager
     public static void Load()
     {
         (_startMissions, _missions) = (MissionConfig.Instance.StartMissions, MissionConfig.Instance.Missions);
-        _randomIndices = [.. Enumerable.Range(0, _missions.Length)];
+        _randomIndices = Utils.CreateIndices(_missions.Length);
         var drawn = GamePrefs.MissionSelectedIndices;
         _startNextIndex = string.IsNullOrEmpty(drawn) && GamePrefs.MissionStartNextIndex < _startMissions.Length ? GamePrefs.MissionStartNextIndex : None;
         _selectedIndices.Clear();
