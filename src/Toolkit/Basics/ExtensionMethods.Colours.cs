@@ -65,12 +65,11 @@ public static partial class ExtensionMethods
     }
 
     /// <summary>Of the first thing that is drawn in the tree, active or not, else white.</summary>
-    public static Colour GetColorOfAll(this Node node) =>
-        node.AllBelow<View>(inactive: true).FirstOrDefault(IsWorldView) is { } view ? RendererHelper.GetColor(view) : Colour.White;
+    public static Colour GetColorOfAll(this Node node) => FirstViews(node) is [var view, ..] ? RendererHelper.GetColor(view) : Colour.White;
 
     public static void SetColorOfAll(this Node node, Colour colour) => node.TraverseAll(n =>
     {
-        if (n.All<View>().FirstOrDefault(IsWorldView) is { } view) RendererHelper.SetColor(view, colour);
+        if (WorldLook(n) is { } view) RendererHelper.SetColor(view, colour);
     });
 
     /// <summary>Each image keeps its own opacity.</summary>
@@ -101,7 +100,7 @@ public static partial class ExtensionMethods
 
     public static ColorAdapter2? GetColorAdapter(this Node node) => node.Get<SpriteView>() is { } sprite
         ? new SpriteRendererColorAdapter2(sprite)
-        : node.All<View>().FirstOrDefault(IsWorldView) is { } renderer ? new RendererColorAdapter2(renderer) : null;
+        : WorldLook(node) is { } renderer ? new RendererColorAdapter2(renderer) : null;
 
     public static ColorController GetColorController(this Node node)
     {
@@ -113,8 +112,10 @@ public static partial class ExtensionMethods
         return new(adapters);
     }
 
-    private static View? OwnLook(Node node) =>
-        node.Get<SpriteView>() ?? node.All<View>().FirstOrDefault(IsWorldView) ?? node.Get<Image>() as View ?? node.Get<Label>();
+    private static View? OwnLook(Node node) => WorldLook(node) ?? node.Get<Image>() as View ?? node.Get<Label>();
+
+    // Of all that one node draws, a sprite comes first, then a figure.
+    private static View? WorldLook(Node node) => node.Get<SpriteView>() ?? node.Get<RigView>() as View ?? node.All<View>().FirstOrDefault(IsWorldView);
 
     private static bool IsWorldView(View view) => view is not (WidgetView or Canvas);
 }

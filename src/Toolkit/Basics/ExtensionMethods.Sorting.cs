@@ -51,13 +51,13 @@ public static partial class ExtensionMethods
         foreach (var view in FirstViews(node)) view.SortLayer = layerID;
     }
 
-    // Each node's first view, inactive nodes included.
+    // One of each node, inactive ones included.
     private static List<View> FirstViews(Node node)
     {
         var views = new List<View>();
         node.TraverseAll(n =>
         {
-            if (n.All<View>().FirstOrDefault(IsWorldView) is { } view) views.Add(view);
+            if (WorldLook(n) is { } view) views.Add(view);
         });
         return views;
     }
