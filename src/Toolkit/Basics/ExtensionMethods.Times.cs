@@ -60,5 +60,8 @@ public static partial class ExtensionMethods
     /// <summary>Between the instants, so that a change of the clocks does not count.</summary>
     public static float GetTotalSeconds(this DateTime to, DateTime from) => (float)(to.ToUniversalTime() - from.ToUniversalTime()).TotalSeconds;
 
+    /// <summary>Of an animation clip; 0 when there is none.</summary>
+    public static float GetLength(this ClipPlayer? animator, string clipName) => animator?.LengthOf(clipName) ?? 0;
+
     private static int WholeSeconds(float seconds) => Math.Max(0, (int)MathF.Ceiling(seconds));
 }

@@ -23,7 +23,7 @@ public sealed partial class Gorilla
 
     private void InitClipLength()
     {
-        float LengthOf(string clip) => Animator?.LengthOf(clip) ?? 0;
+        float LengthOf(string clip) => Animator.GetLength(clip);
         _meleeAnimLength = LengthOf("StandAttack");
         _meleeUpAnimLength = LengthOf("StandAttackUp");
         _jokeAnimLength = LengthOf("Stand2");

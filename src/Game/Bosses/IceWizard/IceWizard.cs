@@ -95,7 +95,7 @@ public sealed partial class IceWizard(IceWizardConfig config) : Boss
     {
         base.OnStart();
         if (MainGameUI.Instance is { } screen) screen.DelayWinUI = config.DieTotalDuration;
-        _attackClipLength = Animator?.LengthOf("Phase1Attack") ?? 0;
+        _attackClipLength = Animator.GetLength("Phase1Attack");
         _shield = CreateChild(config.ShieldEffect);
         _shield.SetShow(false);
     }

@@ -81,7 +81,7 @@ public sealed class Chameleon(ChameleonConfig config) : Animal
         _isMoving = false;
         PlayEffectAtCenter(config.DieEffect);
         _updateCallback = Statics.DefaultCallback;
-        OnDied(Animator?.LengthOf("Die") ?? 0);
+        OnDied(Animator.GetLength("Die"));
     }
 
     protected override void OnStart()
@@ -165,7 +165,7 @@ public sealed class Chameleon(ChameleonConfig config) : Animal
     {
         var eats = Chance.Whole(1, 3) == 2;
         SetAnimationTrigger(eats ? TriggerHelper.Idle2 : TriggerHelper.Idle);
-        (_isMoving, _remainingTime, _updateCallback) = (false, Animator?.LengthOf(eats ? "Eat" : "Idle") ?? 0, UpdateIdle);
+        (_isMoving, _remainingTime, _updateCallback) = (false, Animator.GetLength(eats ? "Eat" : "Idle"), UpdateIdle);
     }
 
     private void UpdateIdle()

@@ -216,7 +216,7 @@ public sealed class Chicken(ChickenConfig config) : Animal
 
     private void Attack() => Player.OnDamaged(this, config.Damage, config.Force, Direction, Collider, config.ChaseDamageEffect);
 
-    private void OnStopChase() => Begin(Names.Hash("stop_chase"), Animator?.LengthOf("StopAttack") ?? 0, () =>
+    private void OnStopChase() => Begin(Names.Hash("stop_chase"), Animator.GetLength("StopAttack"), () =>
     {
         if (!IsOver()) return;
         if (X < _chaseMin || X > _chaseMax) OnPatrol();

@@ -60,7 +60,7 @@ public sealed class Spider(SpiderConfig config) : Animal
         StopMove();
         PlayEffectAtCenter(config.DieEffect);
         _updateCallback = Statics.DefaultCallback;
-        OnDied(Animator?.LengthOf("Die") ?? 0);
+        OnDied(Animator.GetLength("Die"));
     }
 
     protected override void OnStart()

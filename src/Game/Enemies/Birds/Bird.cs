@@ -86,7 +86,7 @@ public sealed partial class Bird : Enemy, ICollisionListener
     public void ChaseGiveUp() => ChaseState.GiveUp();
     public void InitProperty() => Weight = Config.Weight;
     public void ResetAttackRate() => _attackCD = Config.AttackRate;
-    public float LengthOf(string clip) => Animator?.LengthOf(clip) ?? 0;
+    public float LengthOf(string clip) => Animator.GetLength(clip);
 
     /// <summary>Lets go of something that only looks like its bomb.</summary>
     public void DropFake() => LetGo(Config.DropFakeBullet);

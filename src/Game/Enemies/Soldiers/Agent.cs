@@ -103,5 +103,5 @@ public class Agent
     }
 
     protected bool IsPlayerDetected(DetectRange range) => CanChase && !Owner.IsNew && Owner.IsPlayerInDetectRange(range);
-    protected float LengthOf(string clip) => Owner.Animator?.LengthOf(clip) ?? 0;
+    protected float LengthOf(string clip) => Owner.Animator.GetLength(clip);
 }

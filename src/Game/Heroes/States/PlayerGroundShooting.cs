@@ -26,8 +26,8 @@ public sealed class PlayerGroundShooting : PlayerAgent
         var muzzle = standing ? gun.StandPos : gun.WalkPos;
         Player.Shoot(muzzle.Offset with { X = muzzle.Offset.X * Player.Direction.Sign() }, muzzle.HideDistance);
         Player.AnimationTrigger = standing ? TriggerHelper.Shoot : TriggerHelper.ShootWalk;
-        if (_standTime <= 0) _standTime = Player.Animator?.LengthOf("GunStandAttack") ?? 0;
-        if (_walkTime <= 0) _walkTime = Player.Animator?.LengthOf("GunWalkAttack") ?? 0;
+        if (_standTime <= 0) _standTime = Player.Animator.GetLength("GunStandAttack");
+        if (_walkTime <= 0) _walkTime = Player.Animator.GetLength("GunWalkAttack");
 
         var holds = !Player.HoldingNavigationButtonType.IsNone();
         if (standing || !holds)
