@@ -140,7 +140,8 @@ public sealed class Loading(Image bar, Label loading) : Component
         if (Configs.CurrentVersion >= RemoteConfig.RequiredVersion)
         {
             CloudHelper.Init();
-            CloudHelper.Authenticate(static _ => GameDataManager.Init(OnStart));
+            if (CloudHelper.Authenticated()) LoadGame();
+            else CloudHelper.Authenticate(static _ => LoadGame()); // who does not sign in plays on his own
             return;
         }
         Bar.Parent!.Active = false;
@@ -150,6 +151,8 @@ public sealed class Loading(Image bar, Label loading) : Component
             Helper.QuitApp();
         });
     }
+
+    private static void LoadGame() => GameDataManager.Init(OnStart);
 
     private static void OnStart(SyncResult result)
     {
