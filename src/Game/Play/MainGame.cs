@@ -145,6 +145,7 @@ public sealed partial class MainGame : SceneBehaviour
         ShakeManager.Clear();
         EntityManager.Clear();
         ItemManager.ClearPools();
+        Core.FloatController.ClearPools();
         GameManager.ResetBoosters();
         GameManager.MainCanvas = null;
         Scheduler.Clear();
