@@ -17,8 +17,6 @@ public sealed record ClexConfig : HeroConfig
 
     [InspectorLine] public ClexThrowData ThrowData => new ClexThrowData
     {
-        DamageFactor = 3,
-        Force = 99,
         Bullet = Templates.ThrowBlow,
         Sound = Sounds.ClexThrow,
         DamageEffect = ClexEffects.ThrowHit,
@@ -26,7 +24,6 @@ public sealed record ClexConfig : HeroConfig
 
     [InspectorLine] public ClexSkillData SkillData => new ClexSkillData
     {
-        DamageFactor = 3,
         Sound = Sounds.ClexSkill,
         Bullet = Templates.ClexLaser,
         LaserPreview = Templates.ClexLaserPreview,

@@ -20,8 +20,6 @@ public sealed record DlexConfig : HeroConfig
 
     [InspectorLine] public DlexSkillData SkillData => new DlexSkillData
     {
-        DamageFactor = 3,
-        Force = 999,
         Sound = Sounds.DlexSkill,
         AttackEffect = DlexEffects.SkillStamp,
         AttackStoneEffect = DlexEffects.StonesRise,

@@ -31,8 +31,6 @@ public sealed record ElexConfig : HeroConfig
 
     [InspectorLine] public ElexSkillData SkillData => new ElexSkillData
     {
-        DamageFactor = 3,
-        Force = 1,
         Sound = Sounds.ElexSkill,
         Bullet = Templates.RingYoyo,
         PreviewEffect = Templates.ElexRingPreview,

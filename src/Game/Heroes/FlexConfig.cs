@@ -45,8 +45,6 @@ public sealed record FlexConfig : HeroConfig
 
     [InspectorLine] public FlexSkillData SkillData => new FlexSkillData
     {
-        DamageFactor = 3,
-        Force = 99,
         Sound = Sounds.FlexSkill,
         Tornado = Templates.Tornado,
         AttackEffect = FlexEffects.Whirlwind,

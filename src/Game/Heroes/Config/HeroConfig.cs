@@ -71,7 +71,6 @@ public abstract record HeroConfig
             MoveCurve = PlayerConfig.DashCurve,
             BulletStartTime = SmashDownData == null ? 0.05f : 0.15f,
             BulletEndTime = 0.4f,
-            Force = 12,
             AttackSound = SpinSound,
             SmashDownTime = SmashDownData == null ? -1 : 0.1f,
             SmashDownData = SmashDownData,

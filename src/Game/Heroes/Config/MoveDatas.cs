@@ -3,11 +3,8 @@ using System.Numerics;
 namespace WildFive;
 
 /// <summary>A move whose strength grows with the hero who makes it.</summary>
-public abstract record ScaledMove
+public abstract record ScaledMove(float DamageFactor = 1, int Force = 0)
 {
-    public float DamageFactor { get; init; } = 1;
-    public int Force { get; init; }
-
     /// <summary>0 until the move belongs to a hero.</summary>
     public int Damage { get; init; }
 
@@ -15,7 +12,7 @@ public abstract record ScaledMove
 }
 
 /// <summary>A dash through enemies.</summary>
-public sealed record RunAttackData : ScaledMove
+public sealed record RunAttackData() : ScaledMove(Force: 12)
 {
     public AnimationCurveData MoveCurve { get; init; } = new(3 * Configs.TileWidth);
     public Sound? AttackSound { get; init; }
@@ -111,7 +108,7 @@ public sealed record HoldJumpData : ScaledMove
 }
 
 /// <summary>A throw that is a blow.</summary>
-public sealed record ClexThrowData : ScaledMove
+public sealed record ClexThrowData() : ScaledMove(DamageFactor: 3, Force: 99)
 {
     public required Template Bullet { get; init; }
     public float BulletTime { get; init; } = 0.1f; // s

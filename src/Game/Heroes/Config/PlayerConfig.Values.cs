@@ -9,7 +9,6 @@ public sealed partial record PlayerConfig : IPackaged<PlayerConfig>
 
     private static RunAttackData Dash => new()
     {
-        Force = 12,
         MoveCurve = DashCurve,
         Bullet = Templates.DashFeeler,
         BulletStartTime = 0.05f,

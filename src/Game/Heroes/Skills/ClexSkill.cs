@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace WildFive.HeroStates;
 
-public sealed record ClexSkillData : ScaledMove
+public sealed record ClexSkillData() : ScaledMove(DamageFactor: 3)
 {
     public float BulletTime { get; init; } = 2; // s
     public float SkillTime { get; init; } = 3;

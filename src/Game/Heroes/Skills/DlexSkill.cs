@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace WildFive.HeroStates;
 
-public sealed record DlexSkillData : ScaledMove
+public sealed record DlexSkillData() : ScaledMove(DamageFactor: 3, Force: 999)
 {
     public float BulletTime { get; init; } = 1; // s
     public float SkillTime { get; init; } = 3;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace WildFive.HeroStates;
 
-public sealed record ElexSkillData : ScaledMove
+public sealed record ElexSkillData() : ScaledMove(DamageFactor: 3, Force: 1)
 {
     public float BulletTime { get; init; } = 2; // s
     public float SkillTime { get; init; } = 3;

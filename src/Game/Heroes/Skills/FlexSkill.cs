@@ -3,7 +3,7 @@ using WildFive.Core;
 
 namespace WildFive.HeroStates;
 
-public sealed record FlexSkillData : ScaledMove
+public sealed record FlexSkillData() : ScaledMove(DamageFactor: 3, Force: 99)
 {
     public float BulletTime { get; init; } = 1; // s
     public float SkillTime { get; init; } = 3.3f;
