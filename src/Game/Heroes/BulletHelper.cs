@@ -54,16 +54,19 @@ public static class BulletHelper
             enemy.OnDamaged(player, damage, force, direction.IsNone() ? player.Node.GetDirectionTo(enemy) : direction);
     }
 
-    /// <summary>Everybody but whom the test refuses gets the blow once for each of his boxes.</summary>
+    /// <summary>Everybody in the area gets the blow, once for each of his boxes. Special skills spare chests.</summary>
+    /// <param name="direction">None knocks everybody away from the hero.</param>
     /// <returns>How many it hurt.</returns>
-    public static int Strike(Player owner, Bounds area, Func<ContactBox, bool>? accept, Func<DamageData3> makeData, HDirection direction = HDirection.None)
+    public static int Strike(Player owner, Bounds area, HDirection direction, int damage, int force, Template? effectTemplate, bool isForceDamage = false,
+        bool isSpecialSkill = false, bool isCritical = false, Func<ContactBox, bool>? accept = null)
     {
         var hurt = 0;
         TraverseDamageableObjects(area, (box, target) =>
         {
-            if (accept?.Invoke(box) == false || !target.CanDamagedBy(ObjectType.Player)) return true;
-            var data = makeData();
-            data.SetDirection(direction.IsNone() ? box.Node.Position.X < owner.Node.Position.X ? HDirection.Left : HDirection.Right : direction);
+            if (accept?.Invoke(box) == false || (isSpecialSkill && box.Node.Get<Chest>() != null) || !target.CanDamagedBy(ObjectType.Player)) return true;
+            var data = DamageData3.Create(owner, damage, force, direction, isForceDamage, isSpecialSkill, isCritical);
+            if (direction.IsNone()) data.SetDirection(left: box.Node.Position.X < owner.Node.Position.X);
+            data.SetEffectTemplate(effectTemplate);
             data.SetAABB(area.Left, area.Bottom, area.Right, area.Top);
             if (target.OnDamaged(data)) hurt++;
             data.ReturnToPool();

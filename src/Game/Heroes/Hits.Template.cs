@@ -6,15 +6,16 @@ namespace WildFive;
 public static class Hit
 {
     /// <param name="x">The middle, as y.</param>
-    public static Template Box(float x, float y, float width, float height) => new(() => new Node("Hit", at: new(x, y, 0)) { new ContactBox(width, height) });
+    public static Template Box(float x, float y, float width, float height, PlayerBulletType type = PlayerBulletType.None) =>
+        new(() => new Node("Hit", at: new(x, y, 0)) { new ContactBox(width, height), new PlayerStaticBullet(type) });
 }
 
 public static partial class Templates
 {
     public static readonly Template Blow1 = Hit.Box(0.9f, 0.8f, 1.8f, 1.4f), LastBlow = Hit.Box(1.05f, 0.9f, 2.1f, 1.8f),
         YoyoBlow = Hit.Box(1.15f, 0.8f, 1.9f, 1.4f), LastYoyoBlow = Hit.Box(1.15f, 0.9f, 2.1f, 1.8f), Dive = Hit.Box(0.5f, 0.4f, 1.8f, 1.8f),
-        Whirl = Hit.Box(0, 0.8f, 2.2f, 2.2f), ReviveBlast = Hit.Box(0, 0.9f, 5.4f, 3.6f), SkillBlast = Hit.Box(0, 0, 5.4f, 3.6f),
-        ScreenBlast = Hit.Box(0, 0, 40, 24),
+        Whirl = Hit.Box(0, 0.8f, 2.2f, 2.2f), ReviveBlast = Hit.Box(0, 0.9f, 5.4f, 3.6f), SkillBlast = Hit.Box(0, 0, 5.4f, 3.6f, PlayerBulletType.SpecialSkill),
+        ScreenBlast = Hit.Box(0, 0, 40, 24, PlayerBulletType.SpecialSkill),
         ThrowBlow = Hit.Box(1, 0.8f, 1.6f, 1.6f), SmashFeeler = Hit.Box(0.9f, 0.8f, 1.4f, 1.4f), SmashWave = Hit.Box(1.1f, 0.4f, 3.6f, 1.2f),
         RamBlow = Hit.Box(0.45f, 0.6f, 1.6f, 1.6f), RamWave = Hit.Box(0, 0.5f, 5.4f, 1.4f);
 

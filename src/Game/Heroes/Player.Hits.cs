@@ -12,13 +12,8 @@ public partial class Player
     /// <returns>How many it hurt.</returns>
     public int CreateBullet(Template bulletTemplate, int damage, int force, Template? damageEffectTemplate, bool isForceDamage, bool isSpecialSkill,
         bool isCritical) =>
-        BulletHelper.Strike(this, BulletHelper.GetAABB(bulletTemplate.Prototype, Node.Position, Direction),
-            box => !isSpecialSkill || box.Node.Get<Chest>() == null, () =>
-        {
-            var data = DamageData3.Create(this, damage, force, isForceDamage, isSpecialSkill, isCritical);
-            data.SetEffectTemplate(damageEffectTemplate);
-            return data;
-        }, Direction);
+        BulletHelper.Strike(this, BulletHelper.GetAABB(bulletTemplate.Prototype, Node.Position, Direction), Direction, damage, force, damageEffectTemplate,
+            isForceDamage, isSpecialSkill, isCritical);
 
     /// <summary>The caller keeps the record.</summary>
     public bool CreateBullet(Vector3 localPosition, ContactBox boxCollider, DamageData3 damageData, Func<ContactBox, bool>? accept = null,

@@ -132,11 +132,7 @@ public partial class Player
     private void Blast()
     {
         PlayerBulletConfig.Instance.GetReviveBullet(out var damage, out var force);
-        BulletHelper.Strike(this, BulletHelper.GetAABB(Config.ReviveBulletTemplate.Prototype, Node.Position), static box => box.Node.Get<Chest>() == null, () =>
-        {
-            var data = DamageData3.Create(this, damage, force, isForceDamage: true);
-            data.SetEffectTemplate(Config.Effects.SpecialSkillDamage);
-            return data;
-        });
+        PlayerStaticBullet.AreaDamage(this, Config.ReviveBulletTemplate, damage, force, Config.Effects.SpecialSkillDamage, isForceDamage: true,
+            static box => box.Node.Get<Chest>() == null);
     }
 }

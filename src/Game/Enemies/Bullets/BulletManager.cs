@@ -10,6 +10,13 @@ public static class BulletManager
     /// <summary>Under which node the shots of a stage hang.</summary>
     public static Node? ParentTransform { get; set; }
 
+    /// <param name="damage">None for that of its kind, as with the force.</param>
+    /// <returns>How many it hurt. One that doesn't strike in place does nothing.</returns>
+    public static int CreatePlayerBullet(Template template, Player owner, Vector3 position, HDirection direction, Template? effectTemplate,
+        bool isForceDamage, bool isSpecialSkill, bool isCritical, int? damage = null, int? force = null) =>
+        template.Prototype.Get<PlayerStaticBullet>()?.Construct(owner, position, direction, effectTemplate, isForceDamage, isSpecialSkill, isCritical,
+            damage, force) ?? 0;
+
     public static void CreateEnemyBullet(Template template, Vector3 position, Entity owner, HDirection direction, bool forceDamage = false)
     {
         var bullet = template.Prototype.Get<EnemyBullet>();

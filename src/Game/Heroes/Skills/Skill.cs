@@ -21,15 +21,8 @@ public sealed class Skill(PlayerConfig config) : BaseSkill(config.SkillBulletTim
 
     protected override void OnFireBullet()
     {
-        var data = PlayerBulletConfig.Instance.GetSpecialAttackData(Level);
-        BulletHelper.Strike(Player, BulletHelper.GetAABB(config.SkillBulletTemplate.Prototype, Player.Node.Position + OffsetBulletSmall),
-            static box => box.Node.Get<Chest>() == null, () =>
-        {
-            var blow = DamageData3.Create(Player, data.GetDamage(PCInfo.Damage), PlayerBulletConfig.Instance.GetForce(PlayerBulletType.SpecialSkill),
-                isForceDamage: true, isSpecialSkill: true, isCritical: true);
-            blow.SetEffectTemplate(config.Effects.SpecialSkillDamage);
-            return blow;
-        });
+        BulletManager.CreatePlayerBullet(config.SkillBulletTemplate, Player, Player.Node.Position + OffsetBulletSmall, HDirection.None,
+            config.Effects.SpecialSkillDamage, isForceDamage: true, isSpecialSkill: true, isCritical: true);
         var enemies = MainGame.GetEnemiesInScreen(enemy => CameraManager.IsInCamera(enemy.Collider) && !enemy.IsOverlap(Player.Node, config.AttackSkillRange));
         LaunchFire(enemies, TotalBullets[Level - 1]);
         Cache.ReturnEnemyList(enemies);
@@ -121,13 +114,8 @@ public sealed class FireBullet : Component
         if (_isOver || MainGame.MainPlayer is not { } player) return;
         _isOver = true;
         EffectManager.PlaySpecicalSkill(Config.Effects.FireBulletEffectTemplate, Node);
-        var damage = PlayerBulletConfig.Instance.GetDamage(PlayerBulletType.SpecialSkill);
-        BulletHelper.Strike(player, BulletHelper.GetAABB(Config.SkillBulletTemplate.Prototype, place), null, () =>
-        {
-            var data = DamageData3.Create(player, damage, PlayerBulletConfig.Instance.GetForce(PlayerBulletType.SpecialSkill), isCritical: true);
-            data.SetEffectTemplate(damageEffect);
-            return data;
-        });
+        BulletManager.CreatePlayerBullet(Config.SkillBulletTemplate, player, place, HDirection.None, damageEffect, isForceDamage: false,
+            isSpecialSkill: false, isCritical: true);
         Node.Destroy();
     }
 }
