@@ -111,6 +111,6 @@ public partial class Player
         if (_agent == _holdJumpAgent) _holdJumpAgent?.ReleaseEnemy();
         GrabbedEnemy = null;
         Grabber?.Stop();
-        if (_agent.State is PlayerState.Hold or PlayerState.HoldAttack) OnStand();
+        OnStand();
     }
 }
