@@ -53,7 +53,7 @@ public abstract record HeroConfig
 
     public GroundAttackHit[] GroundAttackHits => field ??= [.. PlayerBulletConfig.Instance.GetGroundAttackData(Configs.GroundAttackMaxLevel)
         .Select((blow, i) => new GroundAttackHit(
-        PlayerConfig.Instance.AttackTimes[i],
+        PlayerConfig.Instance.AttackConfig.AttackTimes[i],
         i == GroundAttackSounds.Length - 1 ? GroundBlows.Last : GroundBlows.Usual,
         blow.GetDamage(Damage), blow.Force, Effects.GroundAttacks[i], GroundAttackSounds[i]))];
 

@@ -19,16 +19,19 @@ public sealed partial record PlayerConfig : IPackaged<PlayerConfig>
     public static PlayerConfig Values => new()
     {
         JumpSpeed = 3.7f, // a jump of three quarters of a second: 4 tiles far when walking
-        AttackTimes =
-        [
-            new(Bullet: 0.1f, Ready: 0.25f, Attack: 0.45f),
-            new(Bullet: 0.1f, Ready: 0.25f, Attack: 0.45f),
-            new(Bullet: 0.15f, Ready: 0.25f, Attack: 0.6f),
-            new(Bullet: 0.1f, Ready: 0.25f, Attack: 0.6f),
-            new(Bullet: 0.15f, Ready: 0.3f, Attack: 0.6f),
-        ],
+        AttackConfig = new()
+        {
+            AttackTimes =
+            [
+                new(Bullet: 0.1f, Ready: 0.25f, Attack: 0.45f),
+                new(Bullet: 0.1f, Ready: 0.25f, Attack: 0.45f),
+                new(Bullet: 0.15f, Ready: 0.25f, Attack: 0.6f),
+                new(Bullet: 0.1f, Ready: 0.25f, Attack: 0.6f),
+                new(Bullet: 0.15f, Ready: 0.3f, Attack: 0.6f),
+            ],
+            GunConfigs = Guns.Alex,
+        },
         RunAttackDatas = [Dash, Dash with { DamageFactor = 1.5f }],
-        GunConfigs = Guns.Alex,
 
         GroundBullets = [Templates.Blow1, Templates.Blow1, Templates.Blow1, Templates.Blow1, Templates.LastBlow],
         PlayerAirBulletTemplate = Templates.DiveFeeler,

@@ -61,18 +61,12 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
     public required Sound[] AirAttackSounds { get; init; }
     public required Sound DoubleJumpAttackSound { get; init; }
 
-    // Grabbing, dashing, shooting and the special skill
+    // What his skills can do
+    public required AttackDataConfig AttackConfig { get; init; }
     public GrabData GrabData { get; init; } = new();
-    public float[] ThrowFallSlideDistances { get; init; } = [0, 2 * Configs.TileWidth, 3 * Configs.TileWidth]; // by level
     public required RunAttackData[] RunAttackDatas { get; init; } // from the second level on
-    public required GunData[] GunConfigs { get; init; }
-    public int[] ManaUses { get; init; } = [12, 12, 12, 12, 12];
     public AttackRange AttackSkillRange { get; init; } = new(-2.7f, 5.4f, 2.5f, 1.1f); // the small blast
     public required Template AttackDamageTemplate { get; init; }
-
-    /// <summary>Moments of the blows, by their number. Alike in all combos, but the last blow of one takes longer to follow up.</summary>
-    public required BRATime[] AttackTimes { get; init; }
-    public float LastReadyTime { get; init; } = 0.3f;
 
     public float FallSpeed => JumpSpeed;
 
@@ -88,7 +82,7 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
     public Template SkillBulletTemplate => GamePrefs.SpecialSkillLevel >= SkillType.SpecialSkill.GetMaxLevel() ? Templates.ScreenBlast : Templates.SkillBlast;
 
     /// <summary>What the special skill costs; nothing before it is owned.</summary>
-    public int SkillMana => GamePrefs.SpecialSkillLevel > 0 ? ManaUses[GamePrefs.SpecialSkillLevel - 1] : 0;
+    public int SkillMana => AttackConfig.GetManaUseSpecialSkill();
     public RunAttackDataAdapter? RunAttackDataAdapter => GetRunAttackDataAdapter(GamePrefs.RunAttackLevel);
 
     /// <summary>None before it is owned.</summary>
@@ -138,15 +132,7 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
 
     /// <summary>The moments of the blows of a combo.</summary>
     /// <param name="level">0 for the saved one.</param>
-    public BRATime[] GetGroundAttackDatas(int level)
-    {
-        var times = AttackTimes[..PlayerBulletConfig.Instance.GetGroundAttackData(level).Length];
-        times[^1] = times[^1] with { Ready = LastReadyTime };
-        return times;
-    }
-
-    /// <summary>One of them, from 1, at the level that the hero page is showing.</summary>
-    public BRATime GetHit(int hit) => GetGroundAttackDatas(GamePrefs.PreviewSkillLevel)[hit - 1];
+    public BRATime[] GetGroundAttackDatas(int level) => AttackConfig.GetAttackDatas(level);
 
     // For the hero page
     public float[] GroundAttackReadyTimes(int level) => [.. GetGroundAttackDatas(level).Select(static time => time.Ready)];
@@ -163,11 +149,10 @@ public sealed partial record PlayerConfig : SingletonAsset<PlayerConfig>
     public Template? GetAirAttackBulletTemplate(int hit) => AirBullets.ElementAtOrDefault(hit - 1);
 
     /// <summary>None before the first and after the last level.</summary>
-    public GunData? GetGunData(int level) => GunConfigs.ElementAtOrDefault(level - 1);
-    public GunData GetGunDataShop(int level) => GetGunData(level) ?? GunConfigs[0];
+    public GunData? GetGunData(int level) => AttackConfig.GetGunData(level);
 
     /// <param name="holdThrowLevel">Below 1 for the saved one.</param>
-    public float GetFallSlideDistance(int holdThrowLevel) => ThrowFallSlideDistances[(holdThrowLevel < 1 ? GamePrefs.HoldThrowLevel : holdThrowLevel) - 1];
+    public float GetFallSlideDistance(int holdThrowLevel) => AttackConfig.GetThrowFallSlideDistance(holdThrowLevel);
 
     // The last blow has the critical bonus.
     private static T[] MakeHits<T>(BulletData[] blows, Func<int, int, int, T> make) => [.. blows.Select((blow, i) =>
