@@ -106,6 +106,12 @@ public partial class Player
     public void OnJumpDown() => SetAgent(_jumpDownAgent);
     public void OnFall() => SetAgent(_fallAgent);
 
+    public void OnStun()
+    {
+        ResetAirAttack();
+        SetAgent(_stunAgent);
+    }
+
     public void OnFallDown(float slideDistance)
     {
         _fallDownAgent.SlideDistance = slideDistance;
@@ -182,12 +188,7 @@ public partial class Player
         SetAgent(_slipAgent);
     }
 
-    protected override void OnStun(HDirection direction)
-    {
-        ResetAirAttack();
-        SetAgent(_stunAgent);
-    }
-
+    protected override void OnStun(HDirection direction) => OnStun();
     protected override void OnFall(HDirection direction, float downSlideDistance) => OnFallDown(downSlideDistance);
 
     /// <summary>The only way into another state.</summary>
