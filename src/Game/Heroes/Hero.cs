@@ -19,6 +19,7 @@ public abstract class Hero(HeroConfig config) : Player
     public override float AirAttackMinTime => config.AirAttackMinTime;
     public override Template AirAttackEffectTemplate => config.Effects.AirAttack;
     public override DoubleSceneObject AirAttackDamageEffectTemplate => config.Effects.AirAttackDamages[^1];
+    public override Template AirAttackColliderTemplate => config.AirAttackCollider;
     public override MoveData AirBackwardMove => config.AirBackwardMove;
     public override float AirBackwardTime => config.AirBackwardTime;
     public override DoubleJumpType DoubleJumpType => DoubleJumpType.Attack;

@@ -43,6 +43,7 @@ public abstract record HeroConfig
     [InspectorLine] public MoveData AirAttackMove { get; init; } = new(40, 10, 0.3f);
     public float AirAttackMinHeight { get; init; } = 0.9f;
     public float AirAttackMinTime { get; init; } = 0.25f;
+    public Template AirAttackCollider { get; init; } = Templates.DiveFeeler;
     public MoveData AirBackwardMove { get; init; } = new(15, 10, -0.8f);
     public float AirBackwardTime { get; init; } = 0.25f;
     [InspectorLine] public GrabData GrabData { get; init; } = new();
