@@ -65,6 +65,22 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void Who_is_stopped_on_his_way_never_arrives()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 20 2 idle\n  bird 30 5");
+        arena.World.Run(0.8f);
+        var arrived = 0;
+        foreach (var walker in (Entity[])[arena.Hero, .. Arena.Enemies])
+        {
+            walker.HMoveBy(1, 2, HDirection.Right, () => arrived++);
+            arena.World.Run(0.1f);
+            walker.StopMove();
+            arena.World.Run(0.1f);
+        }
+        Assert.Equal(0, arrived);
+    }
+
+    [Fact]
     public void Behind_a_rock_on_their_ground_he_waits_for_the_hero()
     {
         using var arena = new Arena("hero 14.7 2\nground 0 2 40 2\nground 11 4 2 2\nwave\n  wolf 9 2 right");

@@ -71,7 +71,8 @@ public sealed partial class Bird
 
     private void UpdateMove()
     {
-        if (!_moveHelper.Finished && _moveHelper.Update(Clock.Delta)) Fly(new(_moveHelper.DeltaX, _moveHelper.DeltaY));
+        if (_moveHelper.Finished) return;
+        if (_moveHelper.Update(Clock.Delta)) Fly(new(_moveHelper.DeltaX, _moveHelper.DeltaY));
         _moveHelper.CheckCallback();
     }
 

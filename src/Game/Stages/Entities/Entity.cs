@@ -128,9 +128,10 @@ public abstract partial class Entity : ObjectBehaviour, IWalker, IDamageable
         _transformCmp.Translate(deltaX, deltaY);
     }
 
-    /// <summary>One step of its own motion, as far as its sides are free.</summary>
+    /// <summary>One step of its own motion, as far as its sides are free. Who was stopped on his way never arrives.</summary>
     protected void MoveOn(MoveHelper mover, CollisionHelper sides)
     {
+        if (mover.Finished) return;
         if (mover.Update(Clock.Delta))
         {
             var (dx, dy) = (mover.DeltaX, mover.DeltaY);
