@@ -12,6 +12,7 @@ public sealed class Joke : Pacing
     {
         base.OnEnter();
         _jokeTime = Config.JokeTime.Random;
+        if (Owner.JokeType == JokeType.Move) Owner.SetDirectionToPlayer();
         _isIdle = Owner.JokeType == JokeType.Idle || (Owner.JokeType == JokeType.All && Config.JokeRandomIdle);
         if (_isIdle) Pose();
         else BeginSteps();
@@ -24,12 +25,12 @@ public sealed class Joke : Pacing
             StepBack();
             return;
         }
-        if (_jokeTime > 0)
+        if (!_isIdle || _jokeTime > 0)
         {
             _jokeTime -= Clock.Delta;
             if (_jokeTime > 0) return;
-            if (!_isIdle || _standTime <= 0) Finish();
-            else AnimationTrigger = TriggerHelper.Stand;
+            if (_isIdle && _standTime > 0) AnimationTrigger = TriggerHelper.Stand;
+            else Finish();
         }
         else if (_standTime > 0)
         {
@@ -49,8 +50,6 @@ public sealed class Joke : Pacing
 
     private void BeginSteps()
     {
-        _standTime = 0;
-        Owner.SetDirectionToPlayer();
         SetWindow(Config.JokeWidth.Random);
         var direction = Utils2.RandomHDirection();
         if (!Step(direction, Width / 2) && !Step(direction.Reverse(), Width / 2)) StepBack();
