@@ -42,7 +42,7 @@ public static partial class Templates
 
     public static readonly Template Nest = new(static () => new Node("Nest")
     {
-        new Nest(new(0.9f, 0.9f, 0, 8)),
+        new Nest(new() { DetectRange = new(0.9f, 0.9f, 0, 8) }),
         new Node("Rig") { new RigView(Art.Nest) { SortLayer = SortLayers.Character }, new ClipPlayer() },
     });
 

@@ -41,7 +41,7 @@ public sealed partial class Soldier
 
     public bool CanAttack()
     {
-        if (Player.Died || !Player.IsOverlap(Node, Config.AttackRange)) return false;
+        if (Player.Died || !Player.IsOverlap(Node, AttackRange)) return false;
         return Config.AttackType != EnemyAttackType.Walk || (IsPlayerOnSamePlatform && CanRunToPlayer() && !IsComradeNear(Direction, GapToPlayer));
     }
 

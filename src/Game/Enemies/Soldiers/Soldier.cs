@@ -15,6 +15,7 @@ public sealed partial class Soldier : Enemy
     private MessengerListener? _onPlayerJump;
 
     public SoldierConfig Config { get; private set; } = null!; // set by Construct
+    public AttackRange AttackRange => Config.AttackRange;
 
     /// <summary>Looks to the right at first.</summary>
     public bool InitRight { private get; set; }

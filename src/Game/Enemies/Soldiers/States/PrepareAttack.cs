@@ -23,7 +23,7 @@ public sealed class PrepareAttack : LeadingAttack
         }
         _prepareTime -= Clock.Delta;
         if (_prepareTime > 0) return;
-        if (Config.PrepareAttackData.AttackChance.Random() || Owner.IsPlayerInAttackRange(Config.AttackRange)) BeginAttack();
+        if (Config.PrepareAttackData.AttackChance.Random() || Owner.IsPlayerInAttackRange(Owner.AttackRange)) BeginAttack();
         else Owner.OnReset();
     }
 
