@@ -29,7 +29,7 @@ public sealed class Attack : Agent
             Fire();
             _attackRate = Config.AttackRate.Random;
         }
-        if (_time >= _attackTime) Owner.OnReset();
+        if (_isFired && _time >= _attackTime) Owner.OnReset();
     }
 
     public override void OnOwnerUpdate()
