@@ -94,8 +94,25 @@ public sealed class CatTests : IDisposable
         MainGame.Instance!.OnRevive();
         _world.RunUntil(static () => Hero.ControlEnabled, 4);
         _world.RunUntil(static () => Shows(Attacks), 15);
-        Assert.Equal(0, Boss.Node.Angle);
         Assert.False(CameraManager.Instance!.Paused);
+    }
+
+    [Fact]
+    public void Hit_in_her_dive_she_flies_on_tilted_until_she_has_dived_again()
+    {
+        BeginFight();
+        Boss.Hp = 900;
+        Hero.SetImmortal(-1);
+        _world.RunUntil(static () => Shows("Autogun"), 60);
+        _world.Run(0.5f);
+        var tilt = Boss.Node.LocalAngle;
+        Boss.Hp = 400;
+        _world.RunUntil(IsOpen, 12);
+        Assert.Equal(tilt, Boss.Node.LocalAngle);
+        Assert.NotEqual(0, tilt);
+        _world.RunUntil(static () => Shows("Autogun"), 5);
+        _world.RunUntil(static () => !Shows("Autogun"), 5);
+        Assert.Equal(0, Boss.Node.LocalAngle);
     }
 
     [Fact]

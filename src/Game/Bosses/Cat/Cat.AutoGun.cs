@@ -26,10 +26,11 @@ public sealed partial class Cat
         _autoGunTween = flight;
     }
 
+    // Broken off, she stays tilted until she has dived once more.
     private void OnExitAutoGun()
     {
         _autoGunTween.SafeKill();
-        EndSweep();
+        AutoGunFX.Active = false;
     }
 
     private void BeginSweep()
