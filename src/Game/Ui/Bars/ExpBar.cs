@@ -57,7 +57,7 @@ public sealed class ExpBar : ResourceBar2
         Node.After(LevelUpDuration, () =>
         {
             Node.Active = false;
-            LevelUpPopup2.Create(GamePrefs.PlayerLevel, flyIn: true).OnClosed += onComplete;
+            LevelUpPopup.Create(onComplete, GamePrefs.PlayerLevel);
         }, realTime: true);
     }
 
