@@ -59,8 +59,9 @@ public sealed partial class IceWizard
 
     private void Rise()
     {
-        var time = Math.Clamp(_stateTime / config.BossAppearDuration, 0, 1);
-        Node.Position = Vector3.Lerp(_appearStartPos, _appearEndPos, config.BossAppearSpeedCurve?.At(time) ?? time);
+        var time = _stateTime / config.BossAppearDuration;
+        var way = Math.Clamp(config.BossAppearSpeedCurve?.At(time) ?? time, 0, 1);
+        Node.Position = Vector3.Lerp(_appearStartPos, _appearEndPos, way);
         if (IsOver(config.BossAppearDuration)) Node.Position = _appearEndPos;
     }
 

@@ -17,7 +17,7 @@ public sealed partial record IceWizardConfig
         WaterStartHeight = 4.7f,
         AppearStartPosition = new(0, 1.1f, 0),
         AppearEndPosition = new(0, 5, 0),
-        BossAppearSpeedCurve = Curve.Straight((0, 0), (0.6f, 0.95f), (0.8f, 1.04f), (1, 1)),
+        BossAppearSpeedCurve = Curve.Straight((0, 0), (0.6f, 0.95f), (1, 1)),
         ShieldEffect = Templates.IceWizardShield,
         ShieldColliderSize = new(2.4f, 2.9f),
         ShieldColliderOffset = new(0, 1.35f),
