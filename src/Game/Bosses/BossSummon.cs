@@ -18,7 +18,7 @@ public sealed class BossSummon : Component
 
     /// <summary>How many may live at a time.</summary>
     public int MaxSummon { get; set; } = 3;
-    public EnemySummon[] EnemySummons { get; set; } = [];
+    public EnemySummon[] EnemySummon { get; set; } = [];
     public bool CanSummon => NumSummoned() <= MaxSummon;
 
     public int NumSummoned() => _enemySummoned.Count;
@@ -92,15 +92,15 @@ public sealed class BossSummon : Component
     // Who comes next; once all kinds have had their turn they begin anew.
     private EnemySummon? GetRandomEnemy()
     {
-        var available = EnemySummons.Sum(static row => row.NumAvailable);
+        var available = EnemySummon.Sum(static row => row.NumAvailable);
         if (available <= 0)
         {
-            foreach (var row in EnemySummons) row.Reset();
-            available = EnemySummons.Sum(static row => row.NumAvailable);
+            foreach (var row in EnemySummon) row.Reset();
+            available = EnemySummon.Sum(static row => row.NumAvailable);
         }
         if (available <= 0) return null;
         var ticket = Chance.Whole(1, available + 1);
-        return EnemySummons.First(row => (ticket -= row.NumAvailable) <= 0);
+        return EnemySummon.First(row => (ticket -= row.NumAvailable) <= 0);
     }
 
     // Places of its own are better than places for all, which others may need.

@@ -58,7 +58,7 @@ public sealed partial class Cat
     private void Prepare(BossSummon summoner, CatConfig.SummonConfig config)
     {
         summoner.MaxSummon = config.MaxSummon;
-        summoner.EnemySummons = [.. config.SpawnInfos.Select(static info => new EnemySummon(info.Type, info.Level, info.Amount))];
+        summoner.EnemySummon = [.. config.SpawnInfos.Select(static info => new EnemySummon(info.Type, info.Level, info.Amount))];
         foreach (var point in summoner.Node.Children)
             if (point.Get<EnemySpawner>() is { } spawner) spawner.IsRight = !_isRight;
     }

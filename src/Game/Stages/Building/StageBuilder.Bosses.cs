@@ -12,7 +12,7 @@ public sealed partial class StageBuilder
     private Node Summoner(StageLine piece)
     {
         var minions = ItemsOf(piece, "minions", static (EnemyType type, int level, int amount) => new EnemySummon(type, level, amount));
-        return _summoner = At(piece, new BossSummon { MaxSummon = piece.Get<int>("most"), EnemySummons = [.. minions] });
+        return _summoner = At(piece, new BossSummon { MaxSummon = piece.Get<int>("most"), EnemySummon = [.. minions] });
     }
 
     private Node? SummonPoint(StageLine piece)
