@@ -7,7 +7,7 @@ public sealed partial class Cat
 {
     public const float FlyHeight = 6, ReturnHeight = 15, ReturnDuration = 1, ReturnMoveSpeed = 5;
     public const float AppearPosY = 4.32f, AppearDelay = 1.5f, PhaseTransitionIdleDuration = 2;
-    public static readonly Vector3 AppearCameraPos = new(1, 3, 0), AppearPlayerStandPos = new(-2.7f, 0, 0); // from the middle of the arena
+    public static readonly Vector3 AppearCameraPos = new(1, 3, -10), AppearPlayerStandPos = new(-2.7f, 0, 0); // from the middle of the arena
 
     private const float FlashFadeIn = 0.8f, FlashFadeOut = 0.3f;
 
