@@ -62,12 +62,8 @@ public sealed class AdsTests : IDisposable
     [Fact]
     public void A_banner_lets_the_game_go_on()
     {
-        Services.Remote = new Fetching(new() { ["ads_bannerChance"] = 100 });
-        RemoteConfig.Init(null);
         new Node("Camera") { new Camera() }.Attach(null);
-        _world.Frame();
-        AdsManager.InitAdsNetwork();
-        AdsManager.StartShowBanner();
+        ShowBanner(_world);
         var before = Clock.Now;
         _world.Run(1);
         Assert.Equal(1, Clock.Now - before, 0.1);
@@ -75,6 +71,24 @@ public sealed class AdsTests : IDisposable
         AdsManager.HideBanner();
         _world.Frame();
         Assert.Null(Camera.Main.Node.Child("AdBanner"));
+    }
+
+    [Fact]
+    public void A_banner_is_there_in_a_pause()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2");
+        ShowBanner(arena.World);
+        arena.World.Tap("_btnPause");
+        Assert.NotNull(Camera.Main!.Node.Child("AdBanner"));
+    }
+
+    private static void ShowBanner(World world)
+    {
+        Services.Remote = new Fetching(new() { ["ads_bannerChance"] = 100 });
+        RemoteConfig.Init(null);
+        world.Frame();
+        AdsManager.InitAdsNetwork();
+        AdsManager.StartShowBanner();
     }
 
     private sealed class Failing : AdService

@@ -34,7 +34,7 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
     /// <summary>In a pause it is shown as asked; while the game runs, only where it covers nothing.</summary>
     public void EnableBannerAds(bool enabled)
     {
-        var paused = MainGame.Instance is { Paused: true };
+        var paused = _isPaused || MainGame.Instance is { Paused: true }; // the stage stops only after this was told
         if (!enabled) AdsManager.HideBanner();
         else if (paused || (BossHPBar.Instance == null && _gemBarState == GemBarState.Hidden && MissionNotification.Instance is not { Showing: true }))
             AdsManager.ShowBanner();
