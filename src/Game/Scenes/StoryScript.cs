@@ -6,7 +6,7 @@ namespace WildFive;
 public sealed class StoryScript(Node professorTransform, Node machineTransform, Node wolfTransform, Button btnSkip) : Component, IKeyEventListener
 {
     private const float _storyDelay = 0.5f, _walkInDuration = 2, _dogIdleDuration1 = 0.5f, _sayDogDuration = 1, _dogIdleDuration2 = 0.5f,
-        _nemDogDelay = 0.5f, _nemDogDuration = 1, _dogTransformDuration = 1,
+        _throwDogDelay = 0.5f, _throwDogDuration = 1, _dogTransformDuration = 1,
         _wolfStartScale = 0.2f, _wolfScaleDuration = 1, _wolfAppearDelay = 1.2f, _wolfStandDuration = 1, _wolfJumpDuration = 1,
         _wolfHowlDelay = 0.5f, _wolfHowlDuration = 1, _wolfDelayLeave = 0.5f, _wolfLeaveDuration = 1; // s
 
@@ -36,7 +36,7 @@ public sealed class StoryScript(Node professorTransform, Node machineTransform, 
         var wolf = wolfTransform.Position;
         wolfTransform.Scale = new(_wolfStartScale);
         const float intoMachine = _storyDelay + _walkInDuration + _dogIdleDuration1 + _sayDogDuration + _dogIdleDuration2,
-            transform = intoMachine + _nemDogDelay, appears = transform + _wolfAppearDelay,
+            transform = intoMachine + _throwDogDelay, appears = transform + _wolfAppearDelay,
             jumps = appears + _wolfScaleDuration + _wolfStandDuration, howls = jumps + _wolfJumpDuration + _wolfHowlDelay,
             leaves = howls + _wolfHowlDuration + _wolfDelayLeave;
 
@@ -46,9 +46,9 @@ public sealed class StoryScript(Node professorTransform, Node machineTransform, 
             .At(_storyDelay + _walkInDuration, () => Play(_professorAnimator, HashDictionary.NormalDog))
             .At(_storyDelay + _walkInDuration + _dogIdleDuration1, () => Play(_professorAnimator, HashDictionary.SayDog))
             .At(intoMachine - _dogIdleDuration2, () => Play(_professorAnimator, HashDictionary.NormalDog))
-            .At(intoMachine, () => Play(_professorAnimator, HashDictionary.ThrowDog, _professorAnimator.LengthOf("ThrowDog") / _nemDogDuration))
+            .At(intoMachine, () => Play(_professorAnimator, HashDictionary.ThrowDog, _professorAnimator.LengthOf("ThrowDog") / _throwDogDuration))
             .At(transform, () => Play(_machineAnimator, HashDictionary.Action, _machineAnimator.LengthOf("Action") / _dogTransformDuration))
-            .At(intoMachine + _nemDogDuration, () => Play(_professorAnimator, HashDictionary.Normal))
+            .At(intoMachine + _throwDogDuration, () => Play(_professorAnimator, HashDictionary.Normal))
             .At(appears, () => wolfTransform.Active = true)
             .At(appears, wolfTransform.ScaleTo(new Vector2(-1, 1), _wolfScaleDuration).Eased(Eases.OutBack))
             .At(appears + _wolfScaleDuration, () => Play(_wolfAnimator, HashDictionary.Stand))
