@@ -117,7 +117,7 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
     /// <summary>The truck's shop. The buttons stay in sight but do nothing.</summary>
     public void OpenShopInGamePopup(Callback? onClosed)
     {
-        if (ShopInGamePopup.Create(Node) is not { } popup) return;
+        if (ShopInGamePopup.Create(_shopInGameRoot) is not { } popup) return;
         FixBarPos(true);
         _playerInfoRoot.Index = Node.Children.Count; // he sees what a potion does
         EnablePauseButton(false);
