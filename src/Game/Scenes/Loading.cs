@@ -26,8 +26,9 @@ public sealed class Loading(Image bar, Label loading) : Component
     {
         _loadResources =
         [
-            Load<BoosterConfig>, SeekDamage, Load<PlayerBulletConfig>, Load<EconomicConfig>, Load<PlayerConfig>, Load<PlayerLevelConfig>,
-            Load<ItemConfig>, Load<ObstacleConfig>, Load<UITransitionConfig>, Load<ShopConfig>, Load<ZoneConfig>, TellDamage,
+            Load<BoosterConfig>, SeekDamage, Load<PlayerBulletConfig>, Load<EconomicConfig>, Load<EffectConfig>, Load<PlayerConfig>,
+            Load<PlayerLevelConfig>, Load<ShopInGameConfig>, Load<ItemConfig>, Load<ObstacleConfig>, Load<MissionConfig>, Load<UITransitionConfig>,
+            Load<ShopConfig>, Load<ZoneConfig>, TellDamage,
         ];
         bar.Material = new(Look.Scrolling);
         bar.Material!.Set(Material.Speed, BarScrollSpeed);

@@ -21,7 +21,7 @@ public sealed partial record ShopInGameConfig : SingletonAsset<ShopInGameConfig>
 
 public sealed partial record ShopInGameConfig : IPackaged<ShopInGameConfig>
 {
-    public static string Folder => "Configs/Shop";
+    public static string Folder => "Configs";
 
     public static ShopInGameConfig Values => new()
     {
