@@ -24,7 +24,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     protected override void OnAwake()
     {
         var (height, width) = (Camera.UsualHalfHeight, Camera.UsualHalfHeight * Camera.Aspect);
-        _meshRenderer = new() { Material = new(Look.Wipe) { Colour = Kit.Ink }, SortLayer = SortLayers.Overlay };
+        _meshRenderer = new() { Material = new(Look.Wipe) { Colour = Colour.Black }, SortLayer = SortLayers.Overlay };
         _meshRenderer.Show([new(-width, -height), new(-width, height), new(width, -height), new(width, height)],
             [new(0, 0), new(0, 1), new(1, 0), new(1, 1)], [0, 1, 2, 3, 2, 1]);
         _camera = new() { IsOverlay = true };
