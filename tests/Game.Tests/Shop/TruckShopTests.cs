@@ -30,6 +30,26 @@ public sealed class TruckShopTests
         Assert.True(MainGame.Instance!.Paused);
     }
 
+    [Fact]
+    public void Nobody_leaves_the_truck_before_he_has_all_that_he_paid_for()
+    {
+        using var arena = new Arena("hero 4 2\nground 0 2 40 2\nshop 12 2", prepare: static () => (GamePrefs.Coin, GamePrefs.SpecialSkillLevel) = (500, 1));
+        var (world, hero) = (arena.World, arena.Hero);
+        (hero.Hp, hero.Mana) = (hero.Hp - 12, hero.Mana - 12);
+        world.Press(KeyCode.Right);
+        world.RunUntil(static () => Scenes.Find<ShopInGamePopup>() != null, 8);
+        var popup = Scenes.Find<ShopInGamePopup>()!;
+        foreach (var price in popup.Node.AllBelow<ShopBuyButton>().Where(static price => price.BuyData!.Type == BuyType.Coin))
+        {
+            price.Buy();
+            world.Run(0.7f);
+        }
+        Assert.Equal((0, 12), (hero.LostHp, hero.LostMana));
+        popup.Close();
+        world.Run(1);
+        Assert.Equal(0, hero.LostMana);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

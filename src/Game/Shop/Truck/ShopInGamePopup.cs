@@ -10,7 +10,7 @@ public sealed class ShopInGamePopup(Widget productRoot, Button btnClose) : Popup
 
     private const float TrailDelay = 0.2f, PulseDuration = 0.15f, PulseScale = 1.05f; // s
 
-    private Tween? _trailTween;
+    private Tween? _trailTween; // of the last thing bought, which arrives last
 
     private static Player Hero => MainGame.MainPlayer!;
     private static Widget PlayerInfo => MainGameUI.Instance!.PlayerInfoRoot;
@@ -60,7 +60,6 @@ public sealed class ShopInGamePopup(Widget productRoot, Button btnClose) : Popup
             PlayerInfo.ScaleTo(PulseScale, PulseDuration).Looped(2, Loop.BackAndForth).InRealTime();
             drops.Destroy();
             refill(item.Value);
-            _trailTween = null;
         });
     }
 
