@@ -15,7 +15,7 @@ public sealed record MissionData(MissionAction Action, int Target, int Count, Mi
     /// <summary>The player has met it, or can do it, and there is enough of it left.</summary>
     public bool IsUnlocked() => Action switch
     {
-        MissionAction.Defeat => DefeatTarget.ToEnemyType().Row().Met is var (zone, stage) && Reached(zone, stage),
+        MissionAction.Defeat => DefeatTarget.ToEnemyType() is not EnemyType.None and var enemy && enemy.Row().Met is var (zone, stage) && Reached(zone, stage),
         MissionAction.Collect => CollectionTarget switch
         {
             CollectionTarget.Coin or CollectionTarget.Hp => true,
