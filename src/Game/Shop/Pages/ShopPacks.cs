@@ -12,22 +12,23 @@ public abstract class ShopPacks : ShopGroup
     /// <summary>The largest pack closes the row.</summary>
     protected virtual bool EndsWithLargest => true;
 
-    public override void Construct(Node root)
+    public abstract void OnBuyPack(int packIndex, Vector3 position, bool success);
+
+    public void OnClickTooltip(int packIndex, Node target) =>
+        TooltipPanel.ShowTooltip(Packs[packIndex].Name, Describe(Packs[packIndex].Value), target);
+
+    protected void Show(Node root, List<int> indexes)
     {
-        var indexes = GetPackIndexes();
         indexes.Sort();
         if (EndsWithLargest) indexes[^1] = Packs.Length - 1;
         foreach (var index in indexes)
         {
-            var (pack, button) = (Packs[index], Templates.ShopConsumableButton.Copy(root).Get<ShopConsumableButton>()!);
-            Fill(button, pack);
+            var button = Templates.ShopConsumableButton.Copy(root).Get<ShopConsumableButton>()!;
+            Fill(button, Packs[index]);
             button.OnBuy += success => OnBuyPack(index, button.Node.Position, success);
-            button.OnClickTooltip += target => TooltipPanel.ShowTooltip(pack.Name, Describe(pack.Value), target);
+            button.OnClickTooltip += target => OnClickTooltip(index, target);
         }
     }
-
-    public abstract List<int> GetPackIndexes();
-    public abstract void OnBuyPack(int packIndex, Vector3 position, bool success);
 
     protected virtual void Fill(ShopConsumableButton button, ShopProduct pack) => button.Construct(pack.Icon, pack.Value.ToPriceString(), pack.BuyData);
 
@@ -59,9 +60,11 @@ public sealed class ShopCoin : ShopPacks
     public override string GroupTitle => "COINS";
     protected override ShopProduct[] Packs => ShopHelper.Config.CoinPacks;
 
+    public override void Construct(Node root) => Show(root, GetCoinPackIndexes());
+
     public int GetCoinPack(int coinValue) => FirstWith(pack => pack.Value >= coinValue);
 
-    public override List<int> GetPackIndexes()
+    public List<int> GetCoinPackIndexes()
     {
         var (skill, costume, chosen) = (ShopHelper.CheapestSkill(), ShopHelper.CheapestCostume(), new List<int>());
         var first = skill < 0 && costume < 0 ? ShopHelper.CheapestBooster() : skill < 0 ? costume : costume < 0 ? skill : Math.Min(skill, costume);
@@ -87,9 +90,11 @@ public sealed class ShopGem : ShopPacks
     protected override ShopProduct[] Packs => ShopHelper.Config.GemPacks;
     protected override bool EndsWithLargest => false;
 
+    public override void Construct(Node root) => Show(root, GetGemPackIndexes());
+
     public int GetGemPack(int coinValue) => FirstWith(pack => pack.Value * Configs.CoinsPerGem >= coinValue);
 
-    public override List<int> GetPackIndexes()
+    public List<int> GetGemPackIndexes()
     {
         var (chosen, cheapest, dearest) = (new List<int>(), ShopHelper.CheapestCostumeCombo(), ShopHelper.MostExpensiveCostumeCombo());
         int[] targets =
@@ -133,10 +138,10 @@ public sealed class ShopStar : ShopPacks
     public override void Construct(Node root)
     {
         _root = root;
-        base.Construct(root);
+        Show(root, GetStarPackIndexes());
     }
 
-    public override List<int> GetPackIndexes()
+    public List<int> GetStarPackIndexes()
     {
         var chosen = new List<int>();
         for (var levels = 1; levels <= Levels; levels++) Add(chosen, GetStarPack(PCInfo.TotalStarToLevelUp(levels)));
