@@ -165,7 +165,7 @@ public sealed class HeroSelectionCostumeButton(Image icon, Widget buttonRoot) : 
     {
         if (!IsOwned) return;
         buttonRoot.DestroyChildren();
-        var button = (IsWorn ? Templates.ShopFinished : Templates.ShopActionButton).Copy(buttonRoot);
+        var button = (IsWorn ? Templates.ShopActionFinishedButton : Templates.ShopActionButton).Copy(buttonRoot);
         button.Below<Label>()!.Text = IsWorn ? StrEquipped : StrEquip;
         button.Get<Button>()?.Clicked += OnClickEquip;
         if (IsWorn) buttonRoot.Add(Kit.Picture("Tick", Art.IconTick, 128, -164, 48, 48));

@@ -46,7 +46,7 @@ public sealed class HeroSelectionHeroManager(Widget buttonRoot) : Component
     private void ShowSelected()
     {
         buttonRoot.DestroyChildren();
-        ShowButton(Templates.ShopFinished, SelectedText);
+        ShowButton(Templates.ShopActionFinishedButton, SelectedText);
     }
 
     private Node ShowButton(Template template, string text)

@@ -160,7 +160,7 @@ public sealed class HeroSelectionSkillButton(Image icon, Image frame, Label txtL
         var (isLocked, isMax) = (isAlex && GamePrefs.PlayerLevel < data.UnlockLevel, level >= max);
         icon.SetLocked(isLocked || level == 0);
         txtLevel.Node.Parent!.Active = !isLocked && !isMax && level > 0;
-        if (isLocked) _lockObj = Templates.ShopLock.Copy(Node);
+        if (isLocked) _lockObj = Templates.ShopLockObj.Copy(Node);
         else if (isMax) Templates.ShopMaxLevelObj.Copy(buttonRoot);
         else ShopBaseButton.Pay(buttonRoot, config.GetBuyData(SkillType)!, success => _buyCallback?.Invoke(this, success));
     }

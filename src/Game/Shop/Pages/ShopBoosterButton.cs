@@ -32,7 +32,7 @@ public sealed class ShopBoosterButton(Image icon, Label txtAmount, Button btnToo
     {
         _buyButton?.Destroy();
         _buyButton = null;
-        _lockObj ??= Templates.ShopLock.Copy(Node);
+        _lockObj ??= Templates.ShopLockObj.Copy(Node);
         icon.SetEnabled(false);
         txtAmount.Node.Parent!.Active = false;
     }

@@ -18,7 +18,7 @@ public sealed class ShopConsumableButton(Image imgIcon, Label txtAmount, Button 
         buttonRoot.DestroyChildren();
         if (icon != null) imgIcon.Sprite = icon;
         if (strAmount != "") txtAmount.Text = strAmount;
-        Templates.ShopFinished.Copy(buttonRoot).Below<Label>()!.Text = ExpBar.StrMaxLevel;
+        Templates.ShopActionFinishedButton.Copy(buttonRoot).Below<Label>()!.Text = ExpBar.StrMaxLevel;
     }
 
     protected override void Created() => btnTooltip.Clicked += () => OnClickTooltip?.Invoke(btnTooltip.Node.Children[0]);

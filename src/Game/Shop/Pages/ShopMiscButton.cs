@@ -31,7 +31,7 @@ public sealed class ShopMiscButton(Image icon, Widget buttonRoot) : ShopBaseButt
     public void LockItem()
     {
         _buyButton?.Active = false;
-        _lockObj ??= Templates.ShopLock.Copy(Node);
+        _lockObj ??= Templates.ShopLockObj.Copy(Node);
         icon.SetEnabled(false);
     }
 
@@ -48,7 +48,7 @@ public sealed class ShopMiscButton(Image icon, Widget buttonRoot) : ShopBaseButt
         if (_consumable || _buyButton == null) return;
         _buyButton.Destroy();
         _buyButton = null;
-        Templates.ShopFinished.Copy(buttonRoot).Below<Label>()!.Text = StrPurchased;
+        Templates.ShopActionFinishedButton.Copy(buttonRoot).Below<Label>()!.Text = StrPurchased;
     }
 
     protected override void Created()

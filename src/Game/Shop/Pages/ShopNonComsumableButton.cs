@@ -20,7 +20,7 @@ public sealed class ShopNonComsumableButton(Image imgIcon, Button btnTooltip, Wi
     public void ConstructPurchasedUI()
     {
         buttonRoot.DestroyChildren();
-        Templates.ShopFinished.Copy(buttonRoot).Below<Label>()!.Text = PurchasedText;
+        Templates.ShopActionFinishedButton.Copy(buttonRoot).Below<Label>()!.Text = PurchasedText;
     }
 
     public void UpdateItem(bool isPurchased)

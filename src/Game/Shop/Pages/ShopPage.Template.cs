@@ -12,9 +12,9 @@ public static partial class Templates
     });
     public static readonly Template ShopGrid =
         new(static () => new Widget("Grid", size: new(1196, 330)) { new Grid(Good, new(12, 12)) { Align = Anchor.TopLeft } });
-    public static readonly Template ShopLock =
+    public static readonly Template ShopLockObj =
         new(static () => new Widget("Lock", Anchor.Bottom, new(0, 66), new(92, 92)) { new Image(Art.IconLock) { TakesHits = false }, new ButtonShake() });
-    public static readonly Template ShopFinished = new(static () => new Widget("Finished", Anchor.Fill)
+    public static readonly Template ShopActionFinishedButton = new(static () => new Widget("Finished", Anchor.Fill)
     {
         new Image(Art.ButtonLocked, Fill.Sliced) { TakesHits = false },
         Kit.Words(Kit.Light("", 32), y: 6),
