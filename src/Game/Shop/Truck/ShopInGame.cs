@@ -6,13 +6,15 @@ public sealed record ShopInGameItem(Sprite Icon, int Value, int Price);
 /// <summary>What a video brings at the truck.</summary>
 public sealed record ShopInGameStageData(int AdsCoin, int AdsGem);
 
+public sealed record ShopInGameZoneData(params ShopInGameStageData[] StageDatas);
+
 public sealed partial record ShopInGameConfig : SingletonAsset<ShopInGameConfig>
 {
     public required ShopInGameItem[] HpItems { get; init; }
     public required ShopInGameItem[] ManaItems { get; init; }
-    public required ShopInGameStageData[][] ZoneDatas { get; init; }
+    public required ShopInGameZoneData[] ZoneDatas { get; init; }
 
-    public ShopInGameStageData GetShopInGameStageData(int zone, int stage) => ZoneDatas[zone - 1][stage - 1];
+    public ShopInGameStageData GetShopInGameStageData(int zone, int stage) => ZoneDatas[zone - 1].StageDatas[stage - 1];
 
     /// <summary>The one that comes closest.</summary>
     public ShopInGameItem HPItem(int remainHealth) => HpItems.MinBy(item => Math.Abs(item.Value - remainHealth))!;
@@ -27,13 +29,14 @@ public sealed partial record ShopInGameConfig : IPackaged<ShopInGameConfig>
     {
         HpItems = Items(Art.PotionHealth, (12, 70), (24, 135), (36, 200), (60, 205), (100, 210)),
         ManaItems = Items(Art.PotionMana, (12, 90), (24, 175), (36, 200), (60, 205)),
-        ZoneDatas =
-        [
-            .. Enumerable.Range(0, Configs.ZoneCount)
-            .Select(static zone => Enumerable.Range(zone * Configs.MaxStage, Configs.MaxStage)
-            .Select(static place => new ShopInGameStageData(40 + 5 * place, 2 + place / 8)).ToArray()),
-        ],
+        ZoneDatas = [.. Enumerable.Range(0, Configs.ZoneCount).Select(Zone)],
     };
+
+    // A little more in each stage
+    private static ShopInGameZoneData Zone(int zone) => new(
+    [
+        .. Enumerable.Range(zone * Configs.MaxStage, Configs.MaxStage).Select(static place => new ShopInGameStageData(40 + 5 * place, 2 + place / 8)),
+    ]);
 
     private static ShopInGameItem[] Items(Sprite icon, params (int Value, int Price)[] items) =>
     [
