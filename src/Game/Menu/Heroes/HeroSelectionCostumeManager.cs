@@ -150,13 +150,13 @@ public sealed class HeroSelectionCostumeButton(Image icon, Widget buttonRoot) : 
 
     public void UpdateUI()
     {
-        var (sprite, price) = CostumeType switch
+        (icon.Sprite, var scale, var price) = CostumeType switch
         {
-            HeroSelectionCostumeManager.Type.Hat => (Data.HatIcon, Data.HatBuyData),
-            HeroSelectionCostumeManager.Type.Shirt => (Data.ShirtIcon, Data.ShirtBuyData),
-            _ => (Data.ComboIcon, Data.ComboBuyData),
+            HeroSelectionCostumeManager.Type.Hat => (Data.HatIcon, 1, Data.HatBuyData),
+            HeroSelectionCostumeManager.Type.Shirt => (Data.ShirtIcon, 0.95f, Data.ShirtBuyData),
+            _ => (Data.ComboIcon, 0.9f, Data.ComboBuyData),
         };
-        icon.Sprite = sprite;
+        icon.Node.Scale = new(scale);
         if (IsOwned) Refresh();
         else ShopBaseButton.Pay(buttonRoot, price, OnClickBuy);
     }
