@@ -91,6 +91,20 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void However_fast_he_clicks_each_level_of_a_skill_has_its_own_price()
+    {
+        Manager.Instance.Init();
+        Buy(SkillType.GroundAttack);
+        for (var click = 0; click < 40 && GamePrefs.GroundAttackLevel < 3; click++)
+        {
+            _world.Tap("ShopSkillButton/_buttonRoot");
+            _world.Run(0.1f);
+        }
+        var prices = ShopConfig.Instance.SkillConfig.GroundAttacks;
+        Assert.Equal(9999 - prices[1].BuyData.Coin - prices[2].BuyData.Coin, GamePrefs.Coin);
+    }
+
+    [Fact]
     public void A_skill_counts_for_the_mission_once_it_is_paid_and_the_banner_comes_after_the_show()
     {
         StageDataManager.UnlockToStage(1, 3);

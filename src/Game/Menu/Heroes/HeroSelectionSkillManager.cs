@@ -162,7 +162,11 @@ public sealed class HeroSelectionSkillButton(Image icon, Image frame, Label txtL
         txtLevel.Node.Parent!.Active = !isLocked && !isMax && level > 0;
         if (isLocked) _lockObj = Templates.ShopLockObj.Copy(Node);
         else if (isMax) Templates.ShopMaxLevelObj.Copy(buttonRoot);
-        else ShopBaseButton.Pay(buttonRoot, config.GetBuyData(SkillType)!, success => _buyCallback?.Invoke(this, success));
+        else ShopBaseButton.Pay(buttonRoot, config.GetBuyData(SkillType)!, success =>
+        {
+            if (success) buttonRoot.DestroyChildren(); // the next level has its own price, which comes after the show
+            _buyCallback?.Invoke(this, success);
+        });
     }
 
     protected override void Created() => Node.Get<Button>()!.Clicked += () =>
