@@ -105,6 +105,18 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_looks_at_another_hero_while_a_bought_skill_flies_home_finds_no_price_there()
+    {
+        Manager.Instance.Init();
+        Buy(SkillType.GroundAttack);
+        _world.Run(2.5f);
+        _world.Hold(KeyCode.Escape, 0.1f);
+        while (PopupBehaviour.PopupCount > 0) _world.Tap(nameof(PlayerType.Clex));
+        Assert.Equal(PlayerType.Clex, Scenes.Find<HeroSelectionSelectHero>()!.PlayerType);
+        Assert.Null(Scenes.Find<HeroSelectionSkillManager>()!.Node.Below<HeroSelectionSkillButton>()!.Node.Below<ShopBuyButton>());
+    }
+
+    [Fact]
     public void A_skill_counts_for_the_mission_once_it_is_paid_and_the_banner_comes_after_the_show()
     {
         StageDataManager.UnlockToStage(1, 3);

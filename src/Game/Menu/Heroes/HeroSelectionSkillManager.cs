@@ -62,7 +62,7 @@ public sealed class HeroSelectionSkillManager(Widget grid, HeroSelectionSkillNav
             SpriteFactory.GetSkillFrame(_skillType, level + 1), grayScaleBefore: level == 0, unlockNew: false);
         show.OnClosed += () =>
         {
-            if (cell.Exists()) cell.ConstructUI(PlayerType.Alex);
+            if (cell.Exists()) cell.ConstructUI(_playerType); // another hero may be on show by now
         };
         MissionNotification.Instance?.WaitFor(show);
         MissionManager.OnUpgradeSkill(); // he may close the game before the show
