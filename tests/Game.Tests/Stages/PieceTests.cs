@@ -45,6 +45,16 @@ public sealed class PieceTests
         Assert.True(hero.Node.Position.X > 8 * Tile);
     }
 
+    [Fact]
+    public void The_beaten_go_in_time_also_from_ground_that_a_trigger_has_just_switched()
+    {
+        using var arena = new Arena("hero 3 2\nground 0 2 40 2\nplank 12 5 8 on=WaveFinished on.of=now on.delay=1.2\nwave name=now\n  wolf 15 5");
+        arena.World.RunUntil(static () => Arena.Enemies.Any(static enemy => enemy.IsGround), 4);
+        var wolf = Arena.Enemies[0];
+        wolf.OnDamaged(arena.Hero, 1000, 0, HDirection.Right);
+        arena.World.RunUntil(() => !wolf.Exists(), 6);
+    }
+
     [Theory]
     [InlineData("spikes 10 3 2")]
     [InlineData("gears 10 3 2")]

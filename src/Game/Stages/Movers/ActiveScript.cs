@@ -35,7 +35,6 @@ public sealed class ActiveScript : Component
         if (other.IsPlayer()) OnActive();
     }
 
-    protected override void Destroyed() => Node.KillAllTweens();
     protected override void ShowShapes() => GizmosHelper.DrawCross(Node.Position);
 
     private static void FadeIn(Platform platform)

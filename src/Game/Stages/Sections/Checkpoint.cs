@@ -52,6 +52,4 @@ public sealed class Checkpoint : Component
             else MainGame.ShowInterstitial(ShowSaved);
         });
     }
-
-    protected override void Destroyed() => Node.KillAllTweens();
 }

@@ -11,6 +11,7 @@ public interface IActiveListener
 public sealed class MapTrigger : Component
 {
     private MessengerListener? _listener;
+    private Tween? _pending;
     private bool _isAddedListener;
 
     public MapTriggerType TriggerType { get; init; }
@@ -29,7 +30,7 @@ public sealed class MapTrigger : Component
     protected override void Destroyed()
     {
         MessengerListener.Remove(ref _listener);
-        Node.KillAllTweens();
+        _pending.SafeKill();
     }
 
     private void AddListener()
@@ -58,7 +59,7 @@ public sealed class MapTrigger : Component
     private void Trigger()
     {
         MessengerListener.Remove(ref _listener);
-        Node.DelayCall(DelayTime, Act);
+        _pending = Node.DelayCall(DelayTime, Act);
     }
 
     private void Act()
