@@ -9,14 +9,14 @@ public abstract class HBorderStrip : MeshBehaviour2
     public Sprite? Body { get; set => Set(ref field, value); }
     public Sprite? Border { get; set => Set(ref field, value); }
     public bool Is2x { get; set => Set(ref field, value); }  // one copy of the body covers two tiles
-    [ShowAttribute2(nameof(Body), nameof(Is2x))] public bool IsOdd { get; set => Set(ref field, value); } // the row begins in the middle of a copy
     public bool BorderLeft { get; set => Set(ref field, value); } = true;
     public bool BorderRight { get; set => Set(ref field, value); } = true;
 
+    protected bool BeginsOdd { get; set => Set(ref field, value); } // in the middle of a copy
     protected override Sprite? MainSprite => Body ?? Border;
 
     protected override int QuadCount => Count <= 0 ? 0
-        : (Body == null ? 0 : GetQuadCount(Count, Is2x, IsOdd)) + (Border == null ? 0 : (BorderLeft ? 1 : 0) + (BorderRight ? 1 : 0));
+        : (Body == null ? 0 : GetQuadCount(Count, Is2x, BeginsOdd)) + (Border == null ? 0 : (BorderLeft ? 1 : 0) + (BorderRight ? 1 : 0));
 
     protected Vector2 Tile => Body == null ? new(Configs.TileWidth, Configs.TileHeight) : new(Body.Size.X / (Is2x ? 2 : 1), Body.Size.Y);
 
@@ -24,7 +24,7 @@ public abstract class HBorderStrip : MeshBehaviour2
     {
         if (Body == null) return;
         SetUVs(Body);
-        AddHTiled(left, top, Tile.X, Tile.Y, Count, Is2x, IsOdd);
+        AddHTiled(left, top, Tile.X, Tile.Y, Count, Is2x, BeginsOdd);
     }
 
     /// <summary>Their pivots lie at both ends of the row, moved outwards by an offset.</summary>
@@ -42,6 +42,7 @@ public abstract class HBorderStrip : MeshBehaviour2
 /// <summary>The body's own pivot lies on the height of the node.</summary>
 public sealed class HTiledBorderSprite2 : HBorderStrip
 {
+    [ShowAttribute2(nameof(Body), nameof(Is2x))] public bool IsOdd { get => BeginsOdd; set => BeginsOdd = value; }
     public float BottomExtent => Body == null ? 0 : SpriteHelper.GetBottomExtent(Body);
 
     protected override void Validate() => Pivot = PivotHelper.ToHorizontal(Pivot);
@@ -58,6 +59,7 @@ public sealed class HTiledBorderSprite2 : HBorderStrip
 /// <summary>The pivot places the whole box, and body and caps can be moved.</summary>
 public sealed class HTiledBorderSprite : HBorderStrip
 {
+    [ShowAttribute2(nameof(Body), nameof(Is2x))] public bool Odd { get => BeginsOdd; set => BeginsOdd = value; }
     public Vector2 BodyOffset { get; set => Set(ref field, value); }
     public Vector2 BorderOffset { get; set => Set(ref field, value); }
 

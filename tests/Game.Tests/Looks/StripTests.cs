@@ -46,7 +46,7 @@ public sealed class StripTests : IDisposable
     public static TheoryData<string, MeshBehaviour2, string> Columns => new()
     {
         { "walls of two lengths", new IITiledBorder2 { Sprite = Wide, Row = 3, Row1 = 7, Row2 = 1, Is2x = true }, "0 -1.8: 0 1, -1.8 -2.7: 0 0.5, 0 -0.9: 0 0.5" },
-        { "one wall left out", new IITiledBorder2 { Sprite = Wide, Row = 3, Row1 = 0, Is2x = true, IsOdd = true }, "0 -0.9: 0.5 1, -0.9 -2.7: 0 1" },
+        { "one wall left out", new IITiledBorder2 { Sprite = Wide, Row = 3, Row1 = 0, Is2x = true, Odd = true }, "0 -0.9: 0.5 1, -0.9 -2.7: 0 1" },
         { "both walls left out", new IITiledSprite { Sprite = Tile, Row1 = 0, Row2 = 0 }, "" },
         { "cut from one column", new VTiledSegmentSprite { Sprite = Wide, Row = 6, Is2x = true, Segments = [new(1, 2), new(4), new(7, 3)], Pivot = Pivot.Bottom }, "5.4 4.5: 0.5 1, 4.5 3.6: 0 0.5, 2.7 0.9: 0 1" },
         { "a pole without a head", new VTiledBorderSprite2 { Body = Tile, Bottom = Cap, Count = 2, Pivot = Pivot.TopLeft }, "0 -1: 0 1, -1 -2: 0 1, -1.5 -2.5: 0 1" },

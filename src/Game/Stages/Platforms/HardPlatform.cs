@@ -39,17 +39,17 @@ public sealed class HardPlatform(TiledSprite2? platform = null, IITiledBorder2? 
         }
         if (border != null)
         {
-            (border.Row, border.Column, border.IsOdd, border.Row1, border.Row2) = (Row, Column, IsRowOdd, BorderRow1, BorderRow2);
+            (border.Row, border.Column, border.Odd, border.Row1, border.Row2) = (Row, Column, IsRowOdd, BorderRow1, BorderRow2);
             border.Order = OrderOf(SortingOrders.PlatformBorder);
         }
         if (bottom != null)
         {
-            (bottom.Count, bottom.IsOdd, bottom.BorderLeft, bottom.BorderRight) = (HasBottom ? Column : 0, IsColumnOdd, BottomLeft, BottomRight);
+            (bottom.Count, bottom.Odd, bottom.BorderLeft, bottom.BorderRight) = (HasBottom ? Column : 0, IsColumnOdd, BottomLeft, BottomRight);
             (bottom.Order, bottom.Node.LocalPosition) = (OrderOf(SortingOrders.PlatformBottom), new(0, -Configs.TileHeight * Row, 0));
         }
         if (top != null)
         {
-            (top.Column, top.IsOdd, top.PlaneType, top.Column1, top.Column2) = (Column, IsColumnOdd, TopPlaneType, TopColumn1, TopColumn2);
+            (top.Column, top.Odd, top.PlaneType, top.Column1, top.Column2) = (Column, IsColumnOdd, TopPlaneType, TopColumn1, TopColumn2);
             (top.BorderLeft, top.BorderRight, top.Order) = (TopLeft, TopRight, OrderOf(SortingOrders.PlatformTop));
         }
         base.OnSync();

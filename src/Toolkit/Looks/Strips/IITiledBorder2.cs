@@ -10,19 +10,19 @@ public abstract class TwinStrip : MeshBehaviour
     public int Row1 { get; set => Set(ref field, value); } = -1;  // of the left wall; -1 for all
     public int Row2 { get; set => Set(ref field, value); } = -1;  // of the right wall
     public bool Is2x { get; set => Set(ref field, value); }
-    [ShowAttribute2(nameof(Sprite), nameof(Is2x))] public bool IsOdd { get; set => Set(ref field, value); }
+    [ShowAttribute2(nameof(Sprite), nameof(Is2x))] public bool Odd { get; set => Set(ref field, value); }
 
     protected override int QuadCount => Sprite == null || Row <= 0 || Column <= 0 ? 0 : QuadsOf(Rows(Row1)) + QuadsOf(Rows(Row2));
 
     protected void AddWalls(float left, float right, float top, float tileHeight)
     {
         SetUVs(Sprite!);
-        AddVTiled(left, top, Sprite!.Size.X, tileHeight, Rows(Row1), Is2x, IsOdd);
-        AddVTiled(right, top, -Sprite.Size.X, tileHeight, Rows(Row2), Is2x, IsOdd);
+        AddVTiled(left, top, Sprite!.Size.X, tileHeight, Rows(Row1), Is2x, Odd);
+        AddVTiled(right, top, -Sprite.Size.X, tileHeight, Rows(Row2), Is2x, Odd);
     }
 
     private int Rows(int own) => own < 0 || own > Row ? Row : own;
-    private int QuadsOf(int rows) => rows <= 0 ? 0 : GetQuadCount(rows, Is2x, IsOdd);
+    private int QuadsOf(int rows) => rows <= 0 ? 0 : GetQuadCount(rows, Is2x, Odd);
 }
 
 /// <summary>Hangs from the upper left corner of its platform.</summary>

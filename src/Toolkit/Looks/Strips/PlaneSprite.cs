@@ -19,7 +19,7 @@ public class PlaneSprite : MeshBehaviour2
     public int Column2 { get; set => Set(ref field, value); } // of the right one
     public Sprite? Body { get; set => Set(ref field, value); }
     public Vector2 BodyOffset { get; set => Set(ref field, value); }
-    public bool IsOdd { get; set => Set(ref field, value); }
+    public bool Odd { get; set => Set(ref field, value); }
     public Sprite? Border { get; set => Set(ref field, value); }
     public Vector2 BorderOffset { get; set => Set(ref field, value); }
     public bool BorderLeft { get; set => Set(ref field, value); } = true;
@@ -84,9 +84,9 @@ public class PlaneSprite : MeshBehaviour2
 
     private IEnumerable<(int First, int Length, bool IsOdd, bool CapLeft, bool CapRight)> Stretches()
     {
-        if (PlaneType == PlaneType.All && Column > 0) yield return (0, Column, IsOdd, BorderLeft, BorderRight);
+        if (PlaneType == PlaneType.All && Column > 0) yield return (0, Column, Odd, BorderLeft, BorderRight);
         if (PlaneType == PlaneType.Center && Column - Column1 - Column2 > 0) yield return (Column1, Column - Column1 - Column2, false, true, true);
-        if (PlaneType is PlaneType.Left or PlaneType.LeftRight && Column1 > 0) yield return (0, Column1, IsOdd, BorderLeft, true);
+        if (PlaneType is PlaneType.Left or PlaneType.LeftRight && Column1 > 0) yield return (0, Column1, Odd, BorderLeft, true);
         if (PlaneType is PlaneType.Right or PlaneType.LeftRight && Column2 > 0) yield return (Column - Column2, Column2, false, true, BorderRight);
     }
 }
@@ -96,7 +96,7 @@ public sealed class GroundMesh : PlaneSprite
 {
     public bool ColumnOdd
     {
-        get => IsOdd;
-        set => IsOdd = value;
+        get => Odd;
+        set => Odd = value;
     }
 }

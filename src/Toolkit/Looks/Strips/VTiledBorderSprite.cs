@@ -41,7 +41,7 @@ public sealed class VTiledBorderSprite : MeshBehaviour2
     public Sprite? Body { get; set => Set(ref field, value); }
     public Vector2 BodyOffset { get; set => Set(ref field, value); }
     public bool Is2x { get; set => Set(ref field, value); }
-    public bool IsOdd { get; set => Set(ref field, value); }
+    public bool Odd { get; set => Set(ref field, value); }
     public Sprite? Border { get; set => Set(ref field, value); }
     public Vector2 BorderOffset { get; set => Set(ref field, value); }
     public bool BorderTop { get; set => Set(ref field, value); } = true;
@@ -50,7 +50,7 @@ public sealed class VTiledBorderSprite : MeshBehaviour2
     protected override Sprite? MainSprite => Body ?? Border;
 
     protected override int QuadCount => Count <= 0 ? 0
-        : (Body == null ? 0 : GetQuadCount(Count, Is2x, IsOdd)) + (Border == null ? 0 : (BorderTop ? 1 : 0) + (BorderBottom ? 1 : 0));
+        : (Body == null ? 0 : GetQuadCount(Count, Is2x, Odd)) + (Border == null ? 0 : (BorderTop ? 1 : 0) + (BorderBottom ? 1 : 0));
 
     protected override void OnRender()
     {
@@ -59,7 +59,7 @@ public sealed class VTiledBorderSprite : MeshBehaviour2
         {
             tileHeight = Body.Size.Y / (Is2x ? 2 : 1);
             SetUVs(Body);
-            AddVTiled(BodyOffset.X, top + SpriteHelper.GetTopExtent(Body), Body.Size.X, tileHeight, Count, Is2x, IsOdd);
+            AddVTiled(BodyOffset.X, top + SpriteHelper.GetTopExtent(Body), Body.Size.X, tileHeight, Count, Is2x, Odd);
         }
         if (Border == null) return;
         SetUVs(Border);
