@@ -18,10 +18,10 @@ public abstract class ColorAdapter
     {
         if (node.Get<SpriteView>() is { } sprite) return new SpriteRendererColorAdapter(sprite);
         if (node.Get<Emitter>() is { } particles) return new ParticleSystemColorAdapter(particles);
-        if (node.Get<TextView>() is { } text) return new ViewColorAdapter(text);
+        if (node.Get<TextView>() is { } text) return new TextMeshRendererColorAdapter(text);
         if (node.All<View>().FirstOrDefault(v => v is not WidgetView) is { } renderer) return new RendererColorAdapter(renderer);
-        if (node.Get<Image>() is { } image) return new ViewColorAdapter(image);
-        if (node.Get<Label>() is { } label) return new ViewColorAdapter(label, isAlone: true);
+        if (node.Get<Image>() is { } image) return new ImageColorAdapter(image);
+        if (node.Get<Label>() is { } label) return new TextColorAdapter(label);
         return new DefaultColorAdapter(node);
     }
 
@@ -31,9 +31,9 @@ public abstract class ColorAdapter
         : node.All<View>().FirstOrDefault(v => v is not WidgetView) is { } renderer ? new RendererColorAdapter(renderer) : null;
 }
 
-/// <summary>Views whose colour is their tint: texts of the world, images and labels.</summary>
+/// <summary>Views whose colour is their tint.</summary>
 /// <param name="isAlone">Leaves the children alone, whatever is asked.</param>
-public class ViewColorAdapter(View view, bool isAlone = false) : ColorAdapter
+public abstract class ViewColorAdapter(View view, bool isAlone = false) : ColorAdapter
 {
     private readonly float _startAlpha = view.Tint.A;
 
@@ -55,6 +55,10 @@ public class ViewColorAdapter(View view, bool isAlone = false) : ColorAdapter
 
     public override void SetAlphaFactor(float factor) => view.SetAlpha(_startAlpha * factor);
 }
+
+public sealed class TextMeshRendererColorAdapter(TextView textMesh) : ViewColorAdapter(textMesh);
+public sealed class ImageColorAdapter(Image image) : ViewColorAdapter(image);
+public sealed class TextColorAdapter(Label text) : ViewColorAdapter(text, isAlone: true);
 
 /// <summary>Where an animation drives the opacity, a factor counts from what the animation has just set.</summary>
 public sealed class SpriteRendererColorAdapter(SpriteView view) : ViewColorAdapter(view)

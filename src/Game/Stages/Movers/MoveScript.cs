@@ -23,12 +23,13 @@ public sealed class MoveScript : Component, IMoveable
     public float DeltaX => _mover?.DeltaX ?? 0;
     public float DeltaY => _mover?.DeltaY ?? 0;
 
-    public void OnStart() => _mover = MoveType == MoveType.None ? null : new(Node, Speed, MoveType switch
+    public void OnStart() => _mover = MoveType switch
     {
-        MoveType.Horizontal => 0,
-        MoveType.Vertical => 90,
-        _ => Angle,
-    }, Distance1, Distance2, IsLeftDown, IsSnap, Count);
+        MoveType.Horizontal => new HLoopMover(Node, Speed, Distance1, Distance2, IsLeftDown, IsSnap, Count),
+        MoveType.Vertical => new VLoopMover(Node, Speed, Distance1, Distance2, IsLeftDown, IsSnap, Count),
+        MoveType.Diagonal => new DLoopMover(Node, Speed, Angle, Distance1, Distance2, IsLeftDown, IsSnap, Count),
+        _ => null,
+    };
 
     public void OnPlayerStand(Player player)
     {
