@@ -117,5 +117,5 @@ public static partial class ExtensionMethods
     // Of all that one node draws, a sprite comes first, then a figure.
     private static View? WorldLook(Node node) => node.Get<SpriteView>() ?? node.Get<RigView>() as View ?? node.All<View>().FirstOrDefault(IsWorldView);
 
-    private static bool IsWorldView(View view) => view is not (WidgetView or Canvas);
+    internal static bool IsWorldView(View view) => view is not (WidgetView or Canvas);
 }

@@ -19,7 +19,7 @@ public abstract class ColorAdapter
         if (node.Get<SpriteView>() is { } sprite) return new SpriteRendererColorAdapter(sprite);
         if (node.Get<Emitter>() is { } particles) return new ParticleSystemColorAdapter(particles);
         if (node.Get<TextView>() is { } text) return new TextMeshRendererColorAdapter(text);
-        if (node.All<View>().FirstOrDefault(v => v is not WidgetView) is { } renderer) return new RendererColorAdapter(renderer);
+        if (node.All<View>().FirstOrDefault(ExtensionMethods.IsWorldView) is { } renderer) return new RendererColorAdapter(renderer);
         if (node.Get<Image>() is { } image) return new ImageColorAdapter(image);
         if (node.Get<Label>() is { } label) return new TextColorAdapter(label);
         return new DefaultColorAdapter(node);
@@ -28,7 +28,7 @@ public abstract class ColorAdapter
     /// <summary>None for a node that shows neither a sprite nor a mesh.</summary>
     public static ColorAdapter? GetRenderer(Node node) => node.Get<SpriteView>() is { } sprite
         ? new SpriteRendererColorAdapter(sprite)
-        : node.All<View>().FirstOrDefault(v => v is not WidgetView) is { } renderer ? new RendererColorAdapter(renderer) : null;
+        : node.All<View>().FirstOrDefault(ExtensionMethods.IsWorldView) is { } renderer ? new RendererColorAdapter(renderer) : null;
 }
 
 /// <summary>Views whose colour is their tint.</summary>
@@ -141,7 +141,7 @@ public sealed class DefaultColorAdapter : ColorAdapter
         SceneObject = node;
         var views = node.AllBelow<View>(inactive: true).ToList();
         var first = views.FirstOrDefault(v => v is SpriteView)
-            ?? views.FirstOrDefault(v => v is not WidgetView) ?? views.FirstOrDefault(v => v is Image) ?? views.FirstOrDefault();
+            ?? views.FirstOrDefault(ExtensionMethods.IsWorldView) ?? views.FirstOrDefault(v => v is Image) ?? views.FirstOrDefault();
         var colour = first == null ? null : new RendererColorAdapter(first);
         (_rgb, _a) = (colour?.GetRGB() ?? Vector3.One, colour?.GetAlpha() ?? 1);
     }

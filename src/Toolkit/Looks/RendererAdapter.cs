@@ -9,7 +9,7 @@ public abstract class RendererAdapter
     /// <summary>Of one node: its strip, else its group, else its first view; none when it has nothing of that.</summary>
     public static RendererAdapter? GetRendererAdapter(Node node)
     {
-        var sorted = node.Get<MeshBehaviour2>() ?? (Sorted?)node.Get<SortGroup>() ?? node.All<View>().FirstOrDefault(v => v is not WidgetView);
+        var sorted = node.Get<MeshBehaviour2>() ?? (Sorted?)node.Get<SortGroup>() ?? node.All<View>().FirstOrDefault(ExtensionMethods.IsWorldView);
         return sorted == null ? null : new SortedAdapter(sorted);
     }
 

@@ -34,6 +34,14 @@ public sealed class ColourTests : IDisposable
     }
 
     [Fact]
+    public void A_panel_with_a_canvas_of_its_own_fades_with_its_picture()
+    {
+        var panel = new Widget("Panel") { new Canvas(), new Image(Art.Pixel) };
+        ColorAdapter.Get(panel).SetAlphaFactor(0.5f);
+        Assert.Equal(0.5f, panel.Get<Image>()!.Tint.A);
+    }
+
+    [Fact]
     public void A_tree_is_lifted_as_a_whole_and_put_back()
     {
         var node = new Node { Sprite(1, 3), Sprite(1, 7), new Node { new SortGroup { Order = 5 }, Sprite(1, 99) } };
