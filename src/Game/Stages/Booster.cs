@@ -17,7 +17,7 @@ public sealed partial record BoosterConfig : SingletonAsset<BoosterConfig>
     public int ShieldAmount { get; init; } = 24;
 
     /// <summary>On top of the last blow of a combo.</summary>
-    public BonusData DamageCritical { get; init; } = new(0, 100);
+    public BonusData DamageCritical { get; init; } = new(0, 1);
 
     public int GetBonusDamage(int damage) => DamageCritical.GetBonusValue(damage);
 }
@@ -25,5 +25,5 @@ public sealed partial record BoosterConfig : SingletonAsset<BoosterConfig>
 public sealed partial record BoosterConfig : IPackaged<BoosterConfig>
 {
     public static string Folder => "Configs";
-    public static BoosterConfig Values => new();
+    public static BoosterConfig Values => new() { DamageCritical = new(0, 100) };
 }
