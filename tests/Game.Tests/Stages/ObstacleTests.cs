@@ -23,6 +23,17 @@ public sealed class ObstacleTests
         Assert.Equal(0, Vector2.Distance(new(width, height), box.Size) + Vector2.Distance(new(x, y), box.Offset), 4);
     }
 
+    [Fact]
+    public void Blades_side_by_side_turn_against_each_other()
+    {
+        using var world = new World();
+        new Node { new ObstacleSpawner(ObstacleType.Blade) { Length = 2, Length2 = 2 } }.Attach(null);
+        world.Frame();
+        var blades = Scenes.Find<ObstacleBehaviour>()!.Node.AllBelow<Spin>();
+        Assert.Equal([1, -1, -1, 1], blades.Select(static blade => Math.Sign(blade.Speed)));
+        Assert.Equal([0.8f, -0.8f, -0.8f, 0.8f], blades.Select(static blade => blade.Node.Scale.X));
+    }
+
     [Theory]
     [InlineData(LaserState.OnOff, 0, 0, 1, 0, 0, 1)] // off, its diodes are lit, on
     [InlineData(LaserState.On, 1, 1, 1, 1, 1, 1)]

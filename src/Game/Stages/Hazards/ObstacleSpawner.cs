@@ -125,7 +125,8 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
 
     private Node DrawBlades(Node obstacle)
     {
-        if (Length == 1 && Length2 == 1) obstacle.Layer = LayerMasks.LayerIgnoreItemAndBullet;
+        var isAlone = Length == 1 && Length2 == 1;
+        if (isAlone) obstacle.Layer = LayerMasks.LayerIgnoreItemAndBullet;
         var blades = new Node();
         for (var row = 0; row < Length2; row++)
             for (var column = 0; column < Length; column++)
@@ -134,7 +135,7 @@ public sealed class ObstacleSpawner(ObstacleType type) : Component
                 blade.LocalPosition = new(W / 2 + column * W, -H / 2 - row * H, 0);
                 blade.AddSortingOrder(Order);
                 blade.SetRGBInChildren(Color.RGB());
-                if (blade.Below<Spin>() is not { } spin) continue;
+                if (isAlone || blade.Below<Spin>(inactive: true) is not { } spin) continue;
                 var side = (column + row) % 2 == 0 ? 1 : -1;
                 spin.Speed *= side;
                 spin.Node.Scale = new(side * BladeScale, BladeScale);
