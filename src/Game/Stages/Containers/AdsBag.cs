@@ -11,7 +11,13 @@ public sealed class AdsBag(bool video, AdsItem item) : Component
     private MessengerListener? _onAdsStatusChanged;
     private bool _isLoaded, _isRewarded;
 
-    public AdsItem Item => item.Type == ItemType.None ? EconomicConfig.Instance.GetAdsBagItem(video) : item;
+    /// <summary>None when the hero's need decides.</summary>
+    public AdsItem? Item => item.Type switch
+    {
+        ItemType.Necessary => null,
+        ItemType.None => EconomicConfig.Instance.GetAdsBagItem(video),
+        _ => item,
+    };
 
     // What it shows may be a second old.
     private bool IsStillLoaded => video ? AdsManager.IsVideoLoaded : AdsManager.IsInterstitialLoaded;
@@ -54,8 +60,8 @@ public sealed class AdsBag(bool video, AdsItem item) : Component
         _animator?.Fire(TriggerHelper.Collect);
         SoundManager.PlaySound(SoundID.GiftCollect);
         EffectFactory.CollectAdsBag.Create(Node.Position);
-        if (item.Type == ItemType.Necessary) AdsTV.SpawnNecessaryItems(Node.Position);
-        else ItemSpread.SpreadItem(Node.Position, Item);
+        if (Item is { } given) ItemSpread.SpreadItem(Node.Position, given);
+        else AdsTV.SpawnNecessaryItems(Node.Position);
         Node.DelayCall(GoneTime, Node.Destroy);
     }
 
