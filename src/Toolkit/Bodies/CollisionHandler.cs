@@ -25,7 +25,7 @@ public sealed class CollisionHandler : FreeBodyHandler
         if (!Enabled || col.Node.Get<ICollidable>() is not { } sides) return;
         if (BottomSide.Exists() && _deltaPos.Y == 0 && Math.Abs(col.Top() - BottomSide.Top()) < Measures.CollisionPadding)
         {
-            BottomSide = col; // the next piece of the same floor
+            Meet(col, Direction.Down); // the next piece of the same floor
             return;
         }
         var side = ToDirection(Collider.GetClosestSide(col, SidesBehind()));

@@ -3,14 +3,15 @@ namespace WildFive;
 /// <summary>The four sides of a body that flies by itself, and who hears what they hit.</summary>
 public abstract class FreeBodyHandler(ContactBox collider)
 {
+    private readonly List<(ContactBox Box, Direction Side)> _met = []; // the newest last
     private bool _enabled = true;
 
     protected ContactBox Collider => collider;
     protected Node Body => collider.Node;
-    protected ContactBox? BottomSide { get; set; }
-    protected ContactBox? TopSide { get; set; }
-    protected ContactBox? RightSide { get; set; }
-    protected ContactBox? LeftSide { get; set; }
+    protected ContactBox? BottomSide => NewestAt(Direction.Down);
+    protected ContactBox? TopSide => NewestAt(Direction.Up);
+    protected ContactBox? RightSide => NewestAt(Direction.Right);
+    protected ContactBox? LeftSide => NewestAt(Direction.Left);
     protected ICollisionListener Listener { get; private set; } = NullCollisionListener.Instance;
 
     /// <summary>Switches the box along.</summary>
@@ -56,22 +57,46 @@ public abstract class FreeBodyHandler(ContactBox collider)
         if ((Floats || col.IsPlatform()) && col.IsMoveable()) Body.Attach(col.Node);
     }
 
-    protected void Leave(ContactBox col)
+    /// <summary>Holds it without a word.</summary>
+    protected void Meet(ContactBox col, Direction side)
     {
-        if (BottomSide == col) { BottomSide = null; Listener.OnExitBottom(col); }
-        else if (TopSide == col) { TopSide = null; Listener.OnExitTop(col); }
-        else if (RightSide == col) { RightSide = null; Listener.OnExitRight(col); }
-        else if (LeftSide == col) { LeftSide = null; Listener.OnExitLeft(col); }
+        if (side != Direction.None) _met.Add((col, side));
     }
 
     protected void Enter(ContactBox col, Direction side)
     {
+        Meet(col, side);
         switch (side)
         {
-            case Direction.Left: LeftSide = col; Listener.OnEnterLeft(col); break;
-            case Direction.Up: TopSide = col; Listener.OnEnterTop(col); break;
-            case Direction.Right: RightSide = col; Listener.OnEnterRight(col); break;
-            case Direction.Down: BottomSide = col; Listener.OnEnterBottom(col); break;
+            case Direction.Left: Listener.OnEnterLeft(col); break;
+            case Direction.Up: Listener.OnEnterTop(col); break;
+            case Direction.Right: Listener.OnEnterRight(col); break;
+            case Direction.Down: Listener.OnEnterBottom(col); break;
         }
+    }
+
+    /// <summary>A side is free once all that it met has gone: ground may have several pieces, and who slides off one still lies on the others.</summary>
+    protected void Leave(ContactBox col)
+    {
+        var place = _met.Count - 1;
+        while (place >= 0 && _met[place].Box != col) place--;
+        if (place < 0) return;
+        var side = _met[place].Side;
+        _met.RemoveAt(place);
+        if (NewestAt(side) != null) return;
+        switch (side)
+        {
+            case Direction.Left: Listener.OnExitLeft(col); break;
+            case Direction.Up: Listener.OnExitTop(col); break;
+            case Direction.Right: Listener.OnExitRight(col); break;
+            case Direction.Down: Listener.OnExitBottom(col); break;
+        }
+    }
+
+    private ContactBox? NewestAt(Direction side)
+    {
+        for (var i = _met.Count - 1; i >= 0; i--)
+            if (_met[i].Side == side && _met[i].Box.Exists()) return _met[i].Box;
+        return null;
     }
 }

@@ -49,6 +49,23 @@ public sealed class FreeBodyTests : IDisposable
     }
 
     [Fact]
+    public void Who_slides_off_one_piece_of_a_floor_still_lies_on_the_next()
+    {
+        foreach (var x in new[] { -5, 5 })
+            new Node("Floor", Constants.Platform, Layers.Platform, new(x, 0, 0)) { new ContactBox(10, 1, 0, -0.5f), new Platform { CustomCollider = true } }
+                .Attach(null);
+        foreach (var speed in new[] { -3, 3 })
+        {
+            var coin = new Coin();
+            new Node("Coin", at: new(0, 0.02f, 0)) { new ContactBox(0.4f, 0.4f, 0, 0.2f), coin }.Attach(null);
+            coin.Flight.InitVelocity(new(speed, 0, 0));
+            _world.Run(1.5f);
+            Assert.True(Math.Abs(coin.Node.Position.X) > 0.21f, "it has left one of them");
+            Assert.Equal(0, coin.Node.Position.Y, 0.0001f);
+        }
+    }
+
+    [Fact]
     public void A_coin_bounces_off_a_ceiling()
     {
         new Node("Ceiling", Constants.Platform, Layers.Platform, new(0, 2, 0)) { new ContactBox(10, 1, 0, 0.5f), new Platform { CustomCollider = true } }
