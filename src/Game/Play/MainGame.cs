@@ -63,6 +63,8 @@ public sealed partial class MainGame : SceneBehaviour
 
     private int AreaNumber => (_stage?.CurrentAreaIndex ?? 0) + 1;
 
+    public static bool IsHeroHeldUp => MainPlayer is { } hero && Instance?._stage?.IsHeldUp(hero) == true;
+
     /// <summary>For the end of a body's step: see <see cref="Stage.KeepInside"/>.</summary>
     public static void KeepInside(Entity body) => Instance?._stage?.KeepInside(body);
 

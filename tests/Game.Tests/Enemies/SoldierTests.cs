@@ -124,6 +124,20 @@ public sealed class SoldierTests
     }
 
     [Theory]
+    [InlineData("wolf 2 12 idle")]
+    [InlineData("bird 3 14")]
+    public void Whom_nobody_has_seen_comes_to_a_hero_before_the_closed_way_on(string foe)
+    {
+        using var arena = new Arena($"hero 8 2\nground 0 2 60 2\nground 0 12 4 2\nwave\n  {foe}", width: 60);
+        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 3);
+        arena.Hero.Node.SetPositionX(58 * Configs.TileWidth);
+        arena.World.Run(3);
+        Assert.True(Enemy.IsOutOfActiveWindow);
+        arena.World.Hold(KeyCode.Right, 1);
+        arena.World.RunUntil(static () => Enemy.IsInNormalWindow, 30);
+    }
+
+    [Theory]
     [InlineData("wolf", 10)] // no leap is so high
     [InlineData("crimsonbull", 10)]
     [InlineData("monkey", 2)] // nor so wide

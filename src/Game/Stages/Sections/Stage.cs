@@ -58,6 +58,9 @@ public sealed class Stage : Component
             body.Node.TranslateX(min.Right() + padding - body.ColliderLeft);
     }
 
+    /// <summary>Whether the way on is closed right before it.</summary>
+    public bool IsHeldUp(Entity body) => Closed(LastMaxBlock) is { } max && max.Left() - body.ColliderRight < Configs.TileWidth;
+
     protected override void Destroyed()
     {
         MessengerListener.Remove(ref _onAreaFinished);

@@ -17,8 +17,8 @@ public sealed class Wave : Component
     /// <summary>One of its enemies has been seen.</summary>
     public bool IsAppeared { get; set; }
 
-    /// <summary>Half of them have died, and the others no longer wait for the hero.</summary>
-    public bool IsRoused => _totalEnemy * 2 <= _firstEnemies;
+    /// <summary>They no longer wait for the hero: half of them have died, or he stands before the closed way on and has left them behind.</summary>
+    public bool IsRoused { get; private set; }
 
     /// <summary>Whose death ended it.</summary>
     public Enemy? LastDiedEnemy { get; private set; }
@@ -70,6 +70,8 @@ public sealed class Wave : Component
     public bool HasBoss() => Node.GetChild("Children")?.Children.Any(static c => c.Get<EnemySpawner>()?.EnemyType.IsBoss() == true) ?? false;
 
     public override string ToString() => Node.Above<Area>() is { } area ? $"{area.Node.Name}->{Node.Name}" : Node.Name;
+
+    protected override void Frame() => IsRoused |= _totalEnemy > 0 && (_totalEnemy * 2 <= _firstEnemies || MainGame.IsHeroHeldUp);
 
     protected override void Destroyed()
     {
