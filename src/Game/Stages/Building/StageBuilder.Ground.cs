@@ -72,10 +72,12 @@ public sealed partial class StageBuilder
 
     private BlockPlatform Scenery(StageLine piece, Node node)
     {
-        var (body, left, right, bottom, top) = WallsOf(node, "Ground");
+        var ((body, left, right, bottom, top), edges) = (WallsOf(node, "Ground"), EdgesOf(piece));
         return Finished(piece, new Platform2(body, left, right, bottom, top)
         {
             IsOneway = piece.Get<bool>("oneway"), OverCharacter = piece.Get<bool>("over"), HasFloor = piece.Get<bool>("floor"),
+            IsColumnOdd = IsOdd(_left + piece.Numbers[0]), IsRowOdd = IsOdd(piece.Numbers[1]),
+            LeftSegments = [new(0, edges.Left)], RightSegments = [new(0, edges.Right)],
         });
     }
 
@@ -213,29 +215,31 @@ public sealed partial class StageBuilder
         bool IsOpen(int row) => !beside.Any(box => box.Top > own.Top - row - 1 + Touching && box.Bottom < own.Top - row - Touching);
     }
 
-    // The columns on which other ground stands: no grass grows inside the earth.
+    // The columns on which other ground stands: no grass grows inside the earth, nor below a curtain that looks like it.
     private (int From, int To)[] CoveredOf(StageLine piece)
     {
         var own = AreaOf(piece, _left);
         return
         [
-            .. OtherGround(piece)
+            .. OtherGround(piece, orCurtain: true)
                 .Where(box => box.Bottom < own.Top + Touching && box.Top > own.Top + Touching && box.Left < own.Right && box.Right > own.Left)
                 .Select(box => ((int)MathF.Round(box.Left - own.Left), (int)MathF.Round(box.Right - own.Left)))
                 .Order(),
         ];
     }
 
-    private IEnumerable<Bounds> OtherGround(StageLine piece)
+    private IEnumerable<Bounds> OtherGround(StageLine piece, bool orCurtain = false)
     {
         var start = 0f;
         foreach (var area in _file.Areas)
         {
             foreach (var other in area.Inside)
-                if (other != piece && other.Kind.Name == "ground") yield return AreaOf(other, start);
+                if (other != piece && (other.Kind.Name == "ground" || orCurtain && IsCurtain(other))) yield return AreaOf(other, start);
             start += area.Numbers[0];
         }
     }
+
+    private static bool IsCurtain(StageLine piece) => piece.Kind.Name == "scenery" && piece.Get<bool>("over");
 
     private static Bounds AreaOf(StageLine piece, float start)
     {
