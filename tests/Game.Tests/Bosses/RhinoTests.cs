@@ -126,7 +126,7 @@ public sealed class RhinoTests : IDisposable
         RunUntil("CrawlAttack");
         var (rhino, hero) = (Rhino.Hp, Hero.Hp);
         Assert.False(Rhino.OnDamaged(Hero, 10, 0, HDirection.Right));
-        Assert.Equal((rhino, hero - 8), (Rhino.Hp, Hero.Hp));
+        Assert.Equal((rhino, hero - RhinoConfig.Rhino.Damage), (Rhino.Hp, Hero.Hp));
     }
 
     [Fact]

@@ -4,8 +4,8 @@ public sealed partial record RhinoConfig
 {
     private const float WayToWall = 8.5f; // of eleven tiles: nobody fits between him and a wall
 
-    public static RhinoConfig Rhino => Of(EnemyType.Rhino, health: 600, damage: 8);
-    public static RhinoConfig Knight => Of(EnemyType.RhinoKnight, health: 2200, damage: 11);
+    public static RhinoConfig Rhino => Of(EnemyType.Rhino, health: 540, damage: 7);
+    public static RhinoConfig Knight => Of(EnemyType.RhinoKnight, health: 1700, damage: 8);
 
     private static RhinoConfig Of(EnemyType type, int health, int damage) => new()
     {
