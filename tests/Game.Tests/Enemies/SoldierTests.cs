@@ -44,6 +44,7 @@ public sealed class SoldierTests
     [InlineData("hero 14 4\nground 0 4 16 4\nground 16 2 24 2\nwave\n  wolf 20 2")] // up a step
     [InlineData("hero 14 5\nground 0 2 40 2\nplank 12 5 5\nwave\n  wolf 20 2")]      // onto a plank
     [InlineData("hero 14 3\nground 0 2 40 2\nground 12 3 10 1\nwave\n  fox 9 2 right")] // who could also roll
+    [InlineData("hero 10 2\nground 0 2 40 2\nground 14 4 4 2\nspikes 12 3 2\nwave\n  wolf 16 4")] // past spikes
     public void He_follows_the_hero_from_platform_to_platform(string pieces)
     {
         using var arena = new Arena(pieces);
