@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace WildFive.Engine;
 
 /// <summary>A text that stands in the world, centred on its node and scaled by it.</summary>
@@ -27,9 +25,6 @@ public sealed class TextView : View
         get => _letters.Outline;
         set => _letters.Outline = value;
     }
-
-    /// <summary>In world units, before the scale.</summary>
-    public Vector2 Extent => _letters.Extent;
 
     public override void Draw(DrawList list)
     {
