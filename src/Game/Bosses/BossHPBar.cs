@@ -13,8 +13,8 @@ public sealed class BossHPBar(Image icon, PlayerProgressBar progressBar) : Compo
 
     public static BossHPBar? Instance => _instance.OrNone();
 
-    /// <summary>It lies where large words would.</summary>
-    public bool IsAbove => _barTransition.Showing;
+    /// <summary>Then it lies where large words would.</summary>
+    public bool Showing => _barTransition.Showing;
 
     public void InitBar(Entity entity, Sprite picture)
     {

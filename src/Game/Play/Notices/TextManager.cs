@@ -19,7 +19,7 @@ public static class TextManager
         if (TemplateFactory.GetHighlightText(text) is not { } template || Camera.Main is not { } camera) return;
         var words = template.Create(camera);
         var isHigh = MainGame.MainPlayer is { IsGround: true } hero && hero.Node.Position.Y > camera.Node.Position.Y + HighHero;
-        var lower = isHigh ? LowerBy : BossHPBar.Instance is { IsAbove: true } ? BelowBossBar : 0;
+        var lower = isHigh ? LowerBy : BossHPBar.Instance is { Showing: true } ? BelowBossBar : 0;
         words.LocalPosition -= new Vector3(0, lower, 0);
         Show(words, null);
     }
