@@ -7,8 +7,6 @@ public sealed class StageSelectionUnlockZoneNotify(PageNavigatior navigator, Lab
 {
     public const float ShowDuration = 0.9f, UpdatePriceDuration = 0.6f; // s
 
-    private const float Full = 1; // s; past the end of its growth
-
     public override Timeline Construct(int startPrice, int newPrice, int targetZoneIndex)
     {
         LazyInit();
@@ -19,7 +17,8 @@ public sealed class StageSelectionUnlockZoneNotify(PageNavigatior navigator, Lab
         return newPrice < startPrice ? show.Then(CountPrice(startPrice, newPrice, UpdatePriceDuration)) : show;
     }
 
-    public override void OnNavigatorMove(PageNavigatior moved) => Grow(moved.PageLerp > _targetZoneIndex - 2 ? _targetZoneIndex - moved.PageLerp - 1.5f : Full);
+    // Half a page before its zone it is gone.
+    public override void OnNavigatorMove(PageNavigatior moved) => Grow(_targetZoneIndex - moved.PageLerp - 1.5f);
 
     protected override void LazyInit()
     {
