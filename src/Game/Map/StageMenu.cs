@@ -225,7 +225,7 @@ public sealed partial class StageMenu : PopupBehaviour
         var popup = MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, question, SpriteFactory.DeleteCheckpoint, yes => answered = yes,
             isPriorityOK: true, _popupRoot);
         popup.OnClosed += () => EnableBottomButtons(true);
-        StepBack(popup, asker: _popupRoot);
+        StepBack(popup, _popupRoot);
         popup.OnClose += () => answer(answered); // this menu is back by then, and may be made anew
     }
 }

@@ -35,8 +35,8 @@ public abstract class PopupBehaviour : Component, IKeyEventListener
     }
 
     /// <summary>Clears the view for a question that is asked over it, until that goes.</summary>
-    /// <param name="asker">Where the question hangs, if that is in here.</param>
-    protected void StepBack(PopupBehaviour question, Node? asker = null)
+    /// <param name="asker">Where the question hangs, in here.</param>
+    protected void StepBack(PopupBehaviour question, Node asker)
     {
         var shown = Node.Children.Where(child => child.Active && child != asker).ToArray();
         foreach (var child in shown) child.Active = false;
