@@ -26,6 +26,6 @@ public abstract class Pacing : Agent
         if (room <= 0) return 0;
         var x = Owner.Node.Position.X;
         room = Math.Min(room, direction.IsLeft() ? x - _minX : _maxX - x);
-        return makesRoom ? Math.Max(room, 0) : room < Twitch ? 0 : room;
+        return room < (makesRoom ? 0 : Twitch) ? 0 : room;
     }
 }
