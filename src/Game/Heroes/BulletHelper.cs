@@ -57,7 +57,7 @@ public static class BulletHelper
     /// <summary>Everybody in the area gets the blow, once for each of his boxes. Special skills spare chests.</summary>
     /// <param name="direction">None knocks everybody away from the hero.</param>
     /// <returns>How many it hurt.</returns>
-    public static int Strike(Player owner, Bounds area, HDirection direction, int damage, int force, Template? effectTemplate, bool isForceDamage = false,
+    public static int Strike(Player owner, Bounds area, HDirection direction, int damage, int force, Template? effectTemplate, bool isForceDamage,
         bool isSpecialSkill = false, bool isCritical = false, Func<ContactBox, bool>? accept = null)
     {
         var hurt = 0;
