@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive;
 
 /// <summary>A card that unrolls and rolls up.</summary>
@@ -131,8 +133,8 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
 
     /// <summary>Whether there was another mission.</summary>
     public Func<bool> ReplaceDelegate { private get; set; } = static () => false;
-    public System.Numerics.Vector3 SpawnCoinPosition => spawnCoin.Position;
-    public System.Numerics.Vector3 SpawnKeyPosition => spawnKey.Position;
+    public Vector3 SpawnCoinPosition => spawnCoin.Position;
+    public Vector3 SpawnKeyPosition => spawnKey.Position;
 
     public override void Construct(Mission mission)
     {

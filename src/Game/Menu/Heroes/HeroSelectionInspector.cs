@@ -223,12 +223,13 @@ public sealed class HeroSelectionInspector(Widget statsRoot, HeroSelectionSelect
 
     private void ShowGun(GunData? before, GunData? after, bool isHigher)
     {
-        static int Damage(GunData? gun) => BulletOf(gun) is { } bullet ? PCInfo.GunDamageInfo.GetFinal(bullet.Damage) : 0;
         Compare(ShopInspectorStatsType.Damage, Damage(before), Damage(after), isHigher);
         Switch(ShopInspectorStatsType.Auto, before?.Automatic == true, after?.Automatic == true);
         Compare(ShopInspectorStatsType.Ammo, before?.Ammo ?? 0, after?.Ammo ?? 0, isHigher);
         Switch(ShopInspectorStatsType.Piercing, BulletOf(before)?.PassThrough == true, BulletOf(after)?.PassThrough == true);
 
         void Switch(ShopInspectorStatsType type, bool had, bool has) => Row(type, had || (isHigher && has) ? On : Off, isHigher && has && !had);
+
+        static int Damage(GunData? gun) => BulletOf(gun) is { } bullet ? PCInfo.GunDamageInfo.GetFinal(bullet.Damage) : 0;
     }
 }
