@@ -3,12 +3,10 @@ namespace WildFive;
 /// <summary>Whatever fights the hero.</summary>
 public abstract partial class Enemy : Entity
 {
-    private const float FirstRest = 0.5f; // s in which a soldier who has appeared notices nobody: the hero must be able to see him first
-    private const float DiedDelay = 1;    // s
+    private const float DiedDelay = 1;     // s
     private const float AbyssDepth = 1.5f; // below the picture
 
     private EnemyItem? _item;
-    private double _appearTime; // s
     private bool _isAppeared;
 
     public override ObjectType Type => ObjectType.Enemy;
@@ -47,9 +45,6 @@ public abstract partial class Enemy : Entity
             if (value && Wave != null) Wave.IsAppeared = true;
         }
     }
-
-    /// <summary>Still in its first rest.</summary>
-    public bool IsNew => Clock.Now < _appearTime + FirstRest;
 
     /// <summary>Its answer to a blow that hurts.</summary>
     protected virtual SoundID HitSound => SoundID._SwordsmanStun;
@@ -111,7 +106,7 @@ public abstract partial class Enemy : Entity
 
     protected override void OnStart()
     {
-        (Player, _appearTime) = (MainGame.MainPlayer!, Clock.Now);
+        Player = MainGame.MainPlayer!;
         base.OnStart();
     }
 

@@ -8,11 +8,14 @@ namespace WildFive;
 /// </summary>
 public sealed partial class Soldier : Enemy
 {
+    private const float FirstRest = 0.5f; // s
+
     private readonly CollisionHelper _collisionHelper = new();
     private readonly MoveHelper _moveHelper = new();
     private readonly List<Callback> _events = [];
     private Callback _tellLanding = null!; // made at the start
     private MessengerListener? _onPlayerJump;
+    private double _appearTime; // s
 
     public SoldierConfig Config { get; private set; } = null!; // set by Construct
     public AttackRange AttackRange => Config.AttackRange;
@@ -22,6 +25,9 @@ public sealed partial class Soldier : Enemy
 
     /// <summary>Stands at first; else he is on patrol.</summary>
     public bool InitIdle { private get; set; } = true;
+
+    /// <summary>He has just appeared and notices nobody yet: the hero must be able to see him first.</summary>
+    public bool IsNew => Clock.Now < _appearTime + FirstRest;
 
     public override int ConfigHp => Config.TotalHP;
     public override EnemyType EnemyType => Config.EnemyType;
@@ -79,7 +85,7 @@ public sealed partial class Soldier : Enemy
     protected override void OnStart()
     {
         base.OnStart();
-        Weight = Config.Weight;
+        (Weight, _appearTime) = (Config.Weight, Clock.Now);
         SetDirection(InitRight);
         (_moveHelper.Owner, _moveHelper.OnFinished) = (Node, AddEvent);
         CreateAgents();
