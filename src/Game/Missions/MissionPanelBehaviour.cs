@@ -155,7 +155,7 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
             Manager.ShowConfirm(Configs.ConfirmReplaceMission, yes =>
             {
                 if (yes) Replace();
-            });
+            }, pays: true);
             return;
         }
         MessagePopup.CreateBuyMissingCoin(_coinToReplace - GamePrefs.Coin, GameManager.MainCanvas?.Node, () =>
@@ -188,7 +188,7 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
                 if (result.IsRewarded()) ReplaceDelegate();
                 else if (result == VideoAdsResult.NotReady) Manager.ShowMessage(Configs.TextAdsNotReady, null);
             }, lazyCheck: false);
-        });
+        }, pays: true);
     }
 
     /// <summary>Without the gems for it, the shop shows where there are some.</summary>
@@ -209,7 +209,7 @@ public sealed class FullMissionPanel(Image icon, Label desc, ProgressBar progres
             Mission.ForceComplete();
             progressBar.ForceComplete();
             Node.Above<MissionPanel>()?.OnComplete(null);
-        });
+        }, pays: true);
     }
 
     public void OnUpdateKey()

@@ -87,7 +87,8 @@ public sealed partial class Manager : Singleton<Manager>
     public static void ShowMessage(string title, string message, string buttonText, Callback? callback, bool canCancel) =>
         MessagePopup.CreateMessageWithTitle(title, message, buttonText, callback, canCancel);
 
-    public static void ShowConfirm(string message, Callback<bool>? callback) => MessagePopup.CreateConfirm(message, callback, isPriorityOK: true);
+    public static void ShowConfirm(string message, Callback<bool>? callback, bool pays = false) =>
+        MessagePopup.CreateConfirm(message, callback, isPriorityOK: true, pays);
 
     /// <summary>What is pressed now shall not go on, for something else covers the screen. A mouse is told only in the frame of its press.</summary>
     public static void CancelTouches()

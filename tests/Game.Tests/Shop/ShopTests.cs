@@ -142,6 +142,23 @@ public sealed class ShopTests : IDisposable
     [Theory]
     [InlineData("_finish")]
     [InlineData("_replaceByCoin")]
+    [InlineData("_replaceByVideo")]
+    public void Return_says_yes_to_nothing_that_costs(string button)
+    {
+        (GamePrefs.Coin, GamePrefs.Gem) = (1000, 100);
+        OpenMenuWithMission();
+        _world.Tap("MiniMissionPanel");
+        _world.Run(1);
+        _world.Tap(button);
+        _world.Run(1);
+        _world.Hold(KeyCode.Return, 0.05f);
+        _world.Run(1);
+        Assert.Equal((1, 1000, 100), (PopupBehaviour.PopupCount, GamePrefs.Coin, GamePrefs.Gem));
+    }
+
+    [Theory]
+    [InlineData("_finish")]
+    [InlineData("_replaceByCoin")]
     public void Nobody_pays_to_get_rid_of_a_mission_that_is_done(string button)
     {
         (GamePrefs.Coin, GamePrefs.Gem) = (1000, 100);

@@ -35,12 +35,14 @@ public sealed class MessagePopup(Node contentTransform) : PopupBehaviour
     }
 
     /// <param name="isPriorityOK">Yes is the second button, where the eye ends.</param>
-    public static void CreateConfirm(string mainText, Callback<bool>? onConfirm, bool isPriorityOK)
+    /// <param name="pays">Yes costs something or starts a video, so Return does not press it.</param>
+    public static void CreateConfirm(string mainText, Callback<bool>? onConfirm, bool isPriorityOK, bool pays = false)
     {
         var popup = ConstructPopup();
         var body = popup.AddUIContent<ViewerText>(Templates.ViewerText);
         body.Construct(mainText);
         popup.BuildConfirmUI(onConfirm, isPriorityOK, body.ButtonRoot);
+        if (pays) popup._yes = null;
     }
 
     public static MessagePopup CreateConfirmTextIcon(string title, string content, Sprite icon, Callback<bool>? onSelect, bool isPriorityOK,
