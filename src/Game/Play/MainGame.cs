@@ -76,11 +76,11 @@ public sealed partial class MainGame : SceneBehaviour
         EntityManager.SetPaused(paused);
     }
 
-    /// <summary>By the player. Whoever pauses while the numbers count down to the game has it back at once, and paused.</summary>
+    /// <summary>By the player. Whoever pauses or goes on while the numbers count down to the game has it back at once, as he wants it.</summary>
     public void SetPauseGame(bool paused)
     {
         SoundManager.SetPaused(paused);
-        if (paused) _countdown.OrNone()?.Cancel();
+        _countdown.OrNone()?.Cancel();
         SetPaused(paused);
     }
 

@@ -82,6 +82,19 @@ public sealed class AdsTests : IDisposable
         Assert.NotNull(Camera.Main!.Node.Child("AdBanner"));
     }
 
+    [Fact]
+    public void Who_resumes_while_the_numbers_count_down_after_a_video_plays_on()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2");
+        arena.World.Tap("_btnPause");
+        arena.World.Run(1);
+        MainGame.ShowRewardedVideo2(static _ => { }); // a chest asked for it just before the pause
+        arena.World.RunUntil(static () => Scenes.Find<Countdown>() != null, 10);
+        arena.World.Tap("_btnResume");
+        arena.World.Run(3);
+        Assert.False(MainGame.Instance!.Paused);
+    }
+
     private static void ShowBanner(World world)
     {
         Services.Remote = new Fetching(new() { ["ads_bannerChance"] = 100 });
