@@ -3,7 +3,7 @@ namespace WildFive;
 // An arrow at the edge of the picture leads to the nearest foe that has gone out of it.
 public sealed partial class MainGame
 {
-    private const float PortraitSize = 2.4f; // world units that the hero's portrait takes of the corner; the arrow keeps below it, and below a boss's bar
+    private const float PortraitSize = 2.4f; // world units that the hero's portrait takes of the corner; the arrow keeps below it
 
     private readonly List<Enemy> _targetEnemies = [], _hiddenEnemies = []; // the second: not seen yet
     private EnemyNavigation _enemyNavigation = null!; // set when created
@@ -11,7 +11,7 @@ public sealed partial class MainGame
 
     private void OnEnemySpawned(Enemy enemy)
     {
-        if (!enemy.IsTarget) return;
+        if (!enemy.IsTarget || enemy.EnemyType.IsBoss()) return; // a boss comes by himself
         _targetEnemies.Add(enemy);
         if (!enemy.IsAppeared && !SeeForTheFirstTime(enemy)) _hiddenEnemies.Add(enemy);
     }
@@ -80,7 +80,7 @@ public sealed partial class MainGame
         var to = enemy.CenterPosition;
         var x = Math.Clamp(to.X, CameraManager.CameraLeft + Configs.NavigationWindowPaddingLeft,
             CameraManager.CameraRight - Configs.NavigationWindowPaddingRight);
-        var top = x < CameraManager.CameraLeft + PortraitSize || BossHPBar.Instance != null ? PortraitSize : Configs.NavigationWindowPaddingTop;
+        var top = x < CameraManager.CameraLeft + PortraitSize ? PortraitSize : Configs.NavigationWindowPaddingTop;
         var y = Math.Clamp(to.Y, CameraManager.CameraBottom + Configs.NavigationWindowPaddingBottom, CameraManager.CameraTop - top);
         _enemyNavigation.Node.Position = new(x, y, 0);
         _enemyNavigation.Node.Angle = float.RadiansToDegrees(MathF.Atan2(to.Y - y, to.X - x));

@@ -110,16 +110,6 @@ public sealed class RhinoTests : IDisposable
     }
 
     [Fact]
-    public void An_arrow_leads_to_him_when_the_hero_has_left_him_behind_at_the_wall()
-    {
-        BeginFight();
-        RunUntil("Stun");
-        Hero.Node.SetPositionX(32 * Configs.TileWidth);
-        World.RunUntil(static () => Scenes.Find<EnemyNavigation>()!.IsShow, 3);
-        Assert.True(Scenes.Find<EnemyNavigation>()!.Node.Position.X > Rhino.Node.Position.X);
-    }
-
-    [Fact]
     public void Who_strikes_at_his_charge_is_struck_himself()
     {
         BeginFight();
