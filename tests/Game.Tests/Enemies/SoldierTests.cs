@@ -139,6 +139,18 @@ public sealed class SoldierTests
     }
 
     [Theory]
+    [InlineData("wolf")]
+    [InlineData("monkey")]
+    public void Nobody_waits_in_the_edge_of_the_picture_for_a_hero_before_the_closed_way_on(string soldier)
+    {
+        using var arena = new Arena($"hero 8 2\nground 0 2 60 2\nplank 48 12 4\nwave\n  {soldier} 50 12", width: 60);
+        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 3);
+        arena.Hero.Node.SetPositionX(58 * Configs.TileWidth);
+        arena.World.Hold(KeyCode.Right, 1);
+        arena.World.RunUntil(static () => Enemy.IsPlayerOnSamePlatform, 15);
+    }
+
+    [Theory]
     [InlineData("wolf", 10)] // no leap is so high
     [InlineData("crimsonbull", 10)]
     [InlineData("monkey", 2)] // nor so wide

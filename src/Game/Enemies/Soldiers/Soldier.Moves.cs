@@ -37,7 +37,7 @@ public sealed partial class Soldier
 
     /// <summary>The last of a wave find the hero wherever he is: the way on stays shut while one of them waits.</summary>
     public override bool IsPlayerInDetectRange(DetectRange range) =>
-        base.IsPlayerInDetectRange(range) || (Wave is { IsRoused: true } && IsInNormalWindow && Player.Visible);
+        base.IsPlayerInDetectRange(range) || (Wave is { IsRoused: true } && !IsOutOfActiveWindow && Player.Visible);
 
     public bool CanAttack()
     {
