@@ -68,6 +68,20 @@ public sealed class ObstacleTests
         Assert.True(water.Position.Y > low);
     }
 
+    [Theory]
+    [InlineData("slab 2 6 8 1\nspikes 2.25 5 7 points=Down")]                // a blow throws him up against them
+    [InlineData("water 2 1 8 1 move=Vertical move.ahead=2 move.speed=2")] // it rises to him
+    public void A_dead_hero_comes_to_lie_on_the_ground(string hazard)
+    {
+        using var arena = new Arena($"hero 6 2\nground 0 2 20 2\n{hazard}");
+        arena.Hero.Hp = 1;
+        arena.World.Run(1);
+        if (!arena.Hero.Died) arena.Hero.OnDamaged(1, 0, HDirection.Left);
+        arena.World.Run(3);
+        Assert.Equal(TriggerHelper.Down, arena.Hero.AnimationTrigger);
+        Assert.Equal(2 * Configs.TileHeight, arena.Hero.Node.Position.Y, 0.01f);
+    }
+
     [Fact]
     public void What_is_dropped_over_moving_blades_comes_to_rest_below_them()
     {

@@ -18,6 +18,7 @@ public sealed class Die : Knocked
     public override void OnEnterObstacle(ContactBox collider)
     {
         if (!Player.Collider.IsHInside(collider) || collider.Node.Get<ObstacleBehaviour>() is not { } obstacle) return;
+        if (Player.IsAir && !Player.MovingDown) return; // it hangs over him, and he falls back
         Player.StopMove();
         if (Player.MovingDown) MeetObstacle(obstacle);
         else Down();

@@ -68,6 +68,7 @@ public sealed class Die : Agent
     public override void OnEnterObstacle(ContactBox collider)
     {
         if (_died || !Owner.Collider.IsHInside(collider) || collider.Node.Get<ObstacleBehaviour>() is not { } obstacle) return;
+        if (Owner.IsAir && !Owner.MovingDown) return; // it hangs over him, and he falls back
         Owner.StopMove();
         if (Owner.MovingDown && obstacle.ObstacleType.IsWater())
         {
