@@ -81,7 +81,7 @@ public sealed class Die : Agent
 
     private void Sink(float bottom)
     {
-        if (!Owner.Fallable)
+        if (!Owner.Fallable || Owner.IsGround) // it has risen to him
         {
             DieInPlace();
             return;
