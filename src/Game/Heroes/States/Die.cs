@@ -41,7 +41,8 @@ public sealed class Die : Knocked
             Player.AnimationTrigger = TriggerHelper.Fall;
             Player.SetSortingGroup(obstacle.SortingLayerID, obstacle.MinSortingOrder - 1);
             Player.SetShowShadow(false);
-            _fallHelper = new(Player.Node, obstacle.Bottom, () => Player.AnimationTrigger = TriggerHelper.Down);
+            var ground = MainGame.GetBelowPlatform(Player.Node.Position)?.Top() ?? obstacle.Bottom; // the water may be shallow here
+            _fallHelper = new(Player.Node, Math.Max(obstacle.Bottom, ground), () => Player.AnimationTrigger = TriggerHelper.Down);
         }
         else Player.AnimationTrigger = TriggerHelper.Down;
         Down();
