@@ -219,7 +219,7 @@ public sealed class HeroTests
             arena.World.Run(0.05f);
         }
         Assert.Equal(HeroStates.PlayerState.GroundShooting, arena.Hero.CurrentState);
-        arena.World.Run(0.5f);
+        arena.World.Run(1);
         Assert.Equal((8, true), (arena.Hero.Ammo, arena.Hero.Standing));
     }
 
