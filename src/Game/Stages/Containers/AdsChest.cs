@@ -23,7 +23,7 @@ public sealed class AdsChest(AdsTV adsTV, int hit = 2) : BreakableBox
     private void Break()
     {
         EffectManager.PlayEffect2(EffectFactory.AdsChestBreak, Node.Position);
-        adsTV.Node.LocalAngle = 0;
+        StopShake(); // or the television would stay aslant
         adsTV.OnCollected();
         Node.Destroy();
     }

@@ -29,6 +29,12 @@ public abstract class BreakableBox : ObjectBehaviour, IDamageable
         _shakeTweener = TweenerHelper.GetShake(ShakeAngle, direction, ShakeDuration, OnShake);
     }
 
+    protected void StopShake()
+    {
+        _shakeTweener.SafeKill();
+        OnShake(0);
+    }
+
     protected virtual void OnShake(float angle) => ChestTransform.LocalAngle = angle;
 }
 
