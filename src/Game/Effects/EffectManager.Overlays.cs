@@ -18,7 +18,7 @@ public static partial class EffectManager
             var view = _mapOverlay.Get<SpriteView>()!;
             var alpha = view.Tint.A;
             view.SetAlpha(0);
-            _mapOverlayTweener = view.FadeTo(alpha, OverlayFadeDuration).Kept().OnRewound(() => _mapOverlay.SetShow(false));
+            _mapOverlayTweener = view.FadeTo(alpha, OverlayFadeDuration).InRealTime().Kept().OnRewound(() => _mapOverlay.SetShow(false));
         }
         _mapOverlay.Active = true;
         _mapOverlayTweener.SafePlay();

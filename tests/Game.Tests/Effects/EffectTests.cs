@@ -96,9 +96,7 @@ public sealed class EffectTests : IDisposable
         }
 
         Clock.Scale = 0;
-        _world.Run(0.6f);
-        Clock.Scale = 1;
-        _world.Run(0.2f);
+        _world.Run(0.7f);
         Assert.False(dark.Node.Active);
     }
 
