@@ -41,8 +41,8 @@ public partial class Player
             SetShow(true);
             OnStand();
             InputEnabled = true;
-            callback?.Invoke();
             SetImmortal(Config.ReviveImmortalTime);
+            callback?.Invoke(); // it may tell him that the stage is won: then he stays immortal
             Blast();
         });
     }

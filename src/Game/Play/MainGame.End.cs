@@ -50,7 +50,7 @@ public sealed partial class MainGame
             PlayMusic();
             Messenger.Broadcast(EventID.PlayerRevived);
             EntityManager.OnPlayerRevived();
-            if (_hasWonWhileLost) OnWin();
+            if (_hasWonWhileLost) Messenger.Broadcast(EventID.StageFinished);
         });
     }
 

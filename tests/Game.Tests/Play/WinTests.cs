@@ -83,6 +83,21 @@ public sealed class WinTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_brought_back_after_the_last_foe_fell_has_won_and_can_neither_pause_nor_die()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle", prepare: static () => GamePrefs.Gem = 100);
+        arena.Hero.OnDie(HDirection.Left);
+        Messenger.Broadcast(EventID.StageFinished);
+        arena.World.Run(6);
+        arena.World.Tap("_btnPurchaseRevive");
+        arena.World.RunUntil(() => !arena.Hero.Died && MainGame.Instance!.IsFinished, 5);
+        arena.World.Run(3);
+        arena.Hero.OnDamaged(null, 1000, 0, HDirection.Left);
+        arena.World.Hold(KeyCode.Escape, 0.05f);
+        Assert.Equal((false, 0), (arena.Hero.Died, PopupBehaviour.PopupCount));
+    }
+
+    [Fact]
     public void Who_wants_to_leave_a_won_stage_just_before_a_video_pays_can_do_so_afterwards()
     {
         _arena.World.Run(6);
