@@ -95,6 +95,18 @@ public sealed class AdsTests : IDisposable
         Assert.False(MainGame.Instance!.Paused);
     }
 
+    [Fact]
+    public void Who_pauses_in_the_moment_between_a_video_and_its_count_has_his_pause()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2");
+        MainGame.ShowRewardedVideo2(static _ => { });
+        arena.World.RunUntil(static () => Outside.Cover != null, 1);
+        arena.World.RunUntil(static () => Outside.Cover == null, 6);
+        arena.World.Hold(KeyCode.Escape, 0.02f);
+        arena.World.Run(3);
+        Assert.Equal((1, true), (PopupBehaviour.PopupCount, MainGame.Instance!.Paused));
+    }
+
     private static void ShowBanner(World world)
     {
         Services.Remote = new Fetching(new() { ["ads_bannerChance"] = 100 });
