@@ -15,7 +15,8 @@ public static class Screen
     /// <summary>Of the monitor; a common value when the monitor does not tell.</summary>
     public static float DotsPerInch { get; set => field = value > 0 ? value : UsualDotsPerInch; }
 
-    private static Vector2 Picture => Vector2.Min(Size, new(Size.Y * Camera.Aspect, Size.X / Camera.Aspect));
+    /// <summary>The size of the picture, in pixels.</summary>
+    public static Vector2 Picture => Vector2.Min(Size, new(Size.Y * Camera.Aspect, Size.X / Camera.Aspect));
 
     public static void Resize(int width, int height)
     {

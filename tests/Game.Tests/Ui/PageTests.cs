@@ -47,6 +47,17 @@ public sealed class PageTests : IDisposable
         Assert.Equal((expected, (float)expected), (_pages.CurrentPageIndex, _pages.PageLerp));
     }
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(3440, 1440)] // bars beside the picture
+    public void Pages_stay_under_the_finger_when_the_window_has_changed(int width, int height)
+    {
+        Screen.Resize(width, height);
+        _world.Press(Camera.Main!.ToPixel(new(0, 5)));
+        _world.Drag(Camera.Main.ToPixel(new(-Camera.Main.Sight.Right / 2, 5)), 20);
+        Assert.Equal(0.25f, _pages.PageLerp, 0.01f);
+    }
+
     [Fact]
     public void A_way_to_a_page_is_gone_once_and_told_at_every_step()
     {

@@ -11,7 +11,7 @@ public sealed class PageNavigatior : Component, IDragDetectListener
 
     private const float _pageTransitionSpeedPerPage = 2.5f, _pageTransitionMaxDuation = 0.5f; // pages a second; s
 
-    private float _pageSize, _pageStart, _maxBound, _dragMultiple = 1, _minDragSpeedToChange = 20; // inches a second
+    private float _pageSize, _pageStart, _maxBound;
     private int _pageCount, _currentPageIndex, _moveToPageIndex = -1;
     private Tween? _pageTransitionTween;
     private Vector2 _lastPos;
@@ -45,6 +45,7 @@ public sealed class PageNavigatior : Component, IDragDetectListener
 
     private bool IsHorizontal => Axis == Type.Horizontal;
     private float PageStep => _pageSize + PageSpacing;
+    private float MinDragSpeedToChange => Along(Screen.Size) / Screen.DotsPerInch * MinDragSpeedPageRatio; // inches a second
 
     private float Position
     {
@@ -90,7 +91,7 @@ public sealed class PageNavigatior : Component, IDragDetectListener
         var delta = panel.PointerEventData!.Delta * new Vector2(1, -1);
         var beyond = IsHorizontal ? Math.Max(Position, -_maxBound - Position) : Math.Max(-Position, Position - _maxBound);
         var give = 1 - Math.Clamp(beyond / (MaxDragPageRatio * _pageSize), 0, 1);
-        Position += Along(delta) * give * _dragMultiple;
+        Position += Along(delta) * give * StandardScreenWidth / Screen.Picture.X;
         HandleMoveEvent();
     }
 
@@ -98,7 +99,7 @@ public sealed class PageNavigatior : Component, IDragDetectListener
     {
         var way = panel.DragDelta * new Vector2(1, -1);
         var isAlong = IsHorizontal ? Math.Abs(way.X) >= Math.Abs(way.Y) : Math.Abs(way.Y) >= Math.Abs(way.X);
-        var fling = panel.DragSpeed < _minDragSpeedToChange || !isAlong ? 0 : (IsHorizontal ? -way.X : way.Y) >= 0 ? 1 : -1;
+        var fling = panel.DragSpeed < MinDragSpeedToChange || !isAlong ? 0 : (IsHorizontal ? -way.X : way.Y) >= 0 ? 1 : -1;
         var target = Math.Clamp(GetNearestPage() + fling, _currentPageIndex - 1, _currentPageIndex + 1);
         target = Math.Clamp(target, 0, Math.Max(0, _pageCount - 1));
         if (MoveToPage(target) != null || Position != GetPagePosition(target)) return;
@@ -110,9 +111,7 @@ public sealed class PageNavigatior : Component, IDragDetectListener
     {
         DragDetectPanel?.AddListener(this);
         LinkedPageNavigator?.OnMove += OnLinkedPageNavigatorMove;
-        _dragMultiple = StandardScreenWidth / Screen.Size.X;
         _lastPos = PageRoot.Place;
-        _minDragSpeedToChange = Along(Screen.Size) / Screen.DotsPerInch * MinDragSpeedPageRatio;
         Run(MeasureAtFrameEnd());
     }
 
