@@ -18,7 +18,7 @@ public static class BarLineUI
     {
         var line = new Widget("Line", Anchor.Centre, new(posX, 0), new(lineWidth, parent.Size.Y))
         {
-            new Image(SpriteFactory.Pixel) { Tint = Kit.Ink with { A = 0.55f }, TakesHits = false },
+            new Image(SpriteFactory.Pixel) { Tint = Colour.Black, TakesHits = false },
         };
         parent.Add(line);
         return line;
