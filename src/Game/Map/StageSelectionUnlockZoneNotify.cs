@@ -7,14 +7,17 @@ public sealed class StageSelectionUnlockZoneNotify(PageNavigatior navigator, Lab
 {
     public const float ShowDuration = 0.9f, UpdatePriceDuration = 0.6f; // s
 
+    private Timeline? _show;
+
     public override Timeline Construct(int startPrice, int newPrice, int targetZoneIndex)
     {
+        _show.SafeKill(); // who buys the zone at once must not read its price on the next one
         LazyInit();
         Node.Active = false;
         _targetZoneIndex = targetZoneIndex;
         OnUpdatePrice(startPrice);
-        var show = new Timeline().Call(() => Node.Active = true).Then(Tween.Value(0, ShowDuration, ShowDuration, Grow).Eased(Eases.Linear));
-        return newPrice < startPrice ? show.Then(CountPrice(startPrice, newPrice, UpdatePriceDuration)) : show;
+        _show = new Timeline().Call(() => Node.Active = true).Then(Tween.Value(0, ShowDuration, ShowDuration, Grow).Eased(Eases.Linear));
+        return newPrice < startPrice ? _show.Then(CountPrice(startPrice, newPrice, UpdatePriceDuration)) : _show;
     }
 
     // Half a page before its zone it is gone.

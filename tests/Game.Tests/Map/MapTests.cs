@@ -87,6 +87,20 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_buys_a_zone_while_its_price_still_sinks_reads_the_price_of_the_next_one()
+    {
+        StageDataManager.UnlockToStage(1, 3);
+        GamePrefs.SetNewUnlockStage(-1, -1);
+        StageDataManager.UnlockNextStage();
+        GamePrefs.Gem = 1000;
+        OpenMap();
+        _world.RunUntil(static () => Price != "", 3);
+        Scenes.Find<StageSelectionZoneManager>()!.GetZone(2).Node.Below<ShopBuyButton>()!.Buy();
+        _world.Run(8);
+        Assert.Equal($"{ZoneConfig.Instance.GetZoneData(3).GetPrice(7).Gem}", Price);
+    }
+
+    [Fact]
     public void A_mission_that_was_done_in_a_stage_pays_once_on_the_map_and_the_next_one_follows()
     {
         StageDataManager.UnlockToStage(1, 2);
