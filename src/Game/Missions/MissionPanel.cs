@@ -106,6 +106,7 @@ public sealed class MissionPanel : Component
     private IEnumerable<Wait> Complete(bool closes)
     {
         _isCompleting = true;
+        while (closes && !Showing && _whenCompleted == null) yield return Wait.Frame; // the shop's counters must not lag behind the purse
         var reward = MissionConfig.Instance.GetReward(_mission.Level)!;
         var keys = MissionChest.Instance?.Credit(reward.Key) ?? 0;
         Manager.CreditCoin(reward.Coin);

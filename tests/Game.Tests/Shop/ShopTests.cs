@@ -107,6 +107,23 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_from_a_stage_into_the_shop_reads_there_what_he_has_and_is_paid_for_his_mission_on_the_map()
+    {
+        StageDataManager.UnlockToStage(1, 3);
+        MissionManager.Init();
+        MissionManager.CurrentMission!.ForceComplete();
+        MainMenu.OpenShop = true;
+        OpenMenu();
+        _world.Run(2);
+        Assert.Equal((0, "0"), Coins());
+        MainMenu.Instance!.MainMenuNavigator.FocusPage(MainMenu.MapPage);
+        _world.Run(10);
+        Assert.Equal((50, "50"), Coins());
+
+        static (int, string) Coins() => (GamePrefs.Coin, Scenes.Find<CoinBar>()!.TxtResource.Text);
+    }
+
+    [Fact]
     public void After_a_mission_that_ended_in_the_menu_the_next_one_has_its_card()
     {
         OpenMenuWithMission();
