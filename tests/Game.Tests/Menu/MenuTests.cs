@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive.Tests;
 
 public sealed class MenuTests : IDisposable
@@ -165,6 +167,35 @@ public sealed class MenuTests : IDisposable
 
         string Number(ShopInspectorStatsType type) => panel.Node.AllBelow<ShopInspectorStats>()
             .First(row => row.Node.Below<Label>()!.Text == ShopConfig.Instance.GetInspectorData(type).Title).Node.Child("Numbers/_txtBase")!.Get<Label>()!.Text;
+    }
+
+    [Theory]
+    [InlineData(MainMenu.ShopPage)]
+    [InlineData(MainMenu.HeroPage)]
+    [InlineData(MainMenu.MapPage)]
+    public void Every_button_that_is_seen_takes_what_is_pressed_in_its_middle(int page)
+    {
+        Manager.Instance.Init();
+        _world.Frame();
+        Open(Constants.StageSelection);
+        MainMenu.Instance!.MainMenuNavigator.FocusPage(page);
+        _world.Run(1);
+        var seen = Scenes.Roots.SelectMany(static root => root.AllBelow<Button>()).Where(static button => button.IsClickable && IsSeen((Widget)button.Node));
+        foreach (var button in seen.ToArray())
+        {
+            _world.Drag(Camera.Main!.ToPixel(Middle(button.Node)));
+            Assert.True(Input.Pointers[0].Over?.IsBelow(button.Node), $"{button.Node}");
+        }
+
+        static Vector2 Middle(Node node) => ((Widget)node).ToWorld(((Widget)node).Rectangle.Centre);
+
+        static bool IsSeen(Widget widget)
+        {
+            for (var list = widget.Above<ScrollView>(); list != null; list = list.Node.Parent?.Above<ScrollView>())
+                if (!list.Widget.Rectangle.Holds(list.Widget.ToLocal(Middle(widget)))) return false;
+            var pixel = Camera.Main!.ToPixel(Middle(widget));
+            return pixel.X > 0 && pixel.X < Screen.Size.X && pixel.Y > 0 && pixel.Y < Screen.Size.Y;
+        }
     }
 
     [Fact]
