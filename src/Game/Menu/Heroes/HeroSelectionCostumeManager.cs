@@ -198,8 +198,8 @@ public sealed class HeroSelectionSelectCostumeTab(ScrollView scrollRect, HeroSel
     public void OnClickTab(int index)
     {
         UpdateTabSelected(index);
-        _switchingTab = true;
-        costumeManager.ScrollToTab(index).OnEnded(() => _switchingTab = false);
+        var way = costumeManager.ScrollToTab(index).OnEnded(() => _switchingTab = false);
+        _switchingTab = true; // only now: the way before, if there was one, has just ended
     }
 
     public void UpdateTabSelected(int index)
