@@ -39,7 +39,7 @@ public sealed class HeroSelectionSelectHero(Widget tabsRoot, Node cursor, Node c
         for (var i = 0; i < tabsRoot.Children.Count; i++)
         {
             tabsRoot.Children[i].Scale = new(i == index ? _focusScale : 1);
-            tabsRoot.Children[i].Get<Image>()!.Enabled = i != index; // the cursor frames this one
+            tabsRoot.Children[i].Get<Image>()!.Tint = i == index ? Colour.Clear : Colour.White; // the cursor frames this one
         }
     }
 
