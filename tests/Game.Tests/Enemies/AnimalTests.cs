@@ -222,4 +222,15 @@ public sealed class AnimalTests
             arena.Hero.HPCmp.Count = arena.Hero.TotalHp;
         }
     }
+
+    [Theory]
+    [InlineData("bird 2 8", "ground 11 9 4 3\nground 14 11 6 1\nground 18 10 2 4\n")] // it sees through a gap that is too narrow for it
+    public void No_bird_leaves_a_hero_waiting_before_the_closed_way_on(string bird, string between = "")
+    {
+        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\n{between}wave\n  {bird}");
+        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 3);
+        arena.Hero.Node.SetPositionX(38 * Configs.TileWidth);
+        arena.World.Hold(KeyCode.Right, 1);
+        arena.World.RunUntil(static () => Scenes.Roots.SelectMany(static root => root.AllBelow<EnemyParabolaBullet>()).Any(), 40);
+    }
 }

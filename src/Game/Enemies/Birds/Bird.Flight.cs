@@ -56,8 +56,14 @@ public sealed partial class Bird
     {
         if (_heldTime < PatientTime) return;
         _heldTime = 0;
-        BlindWander(BlindTime);
-        ChangeState(WanderState);
+        TurnAway();
+    }
+
+    /// <summary>Who finds no way round what is between them sees more of it from there.</summary>
+    public void LookFromAbove()
+    {
+        TurnAway();
+        WanderState.Rise();
     }
 
     /// <summary>The first thing on its way that can't be flown through.</summary>
@@ -67,6 +73,12 @@ public sealed partial class Bird
         for (var i = 0; i < count; i++)
             if (Cache.RaycastHits[i].Box.Node.Get<ICollidable>() is { } wall && wall.IsCollidableBottom()) return Cache.RaycastHits[i].Box;
         return null;
+    }
+
+    private void TurnAway()
+    {
+        BlindWander(BlindTime);
+        ChangeState(WanderState);
     }
 
     private void UpdateMove()

@@ -5,7 +5,10 @@ namespace WildFive.BirdStates;
 /// <summary>Finds its way to the hero round what is between them.</summary>
 public sealed class Chase(Bird owner) : BirdState(owner)
 {
+    private const int MostPlans = 4; // in vain, one after the other
+
     private Vector2 _chaseDestination;
+    private int _plans;
     private bool _chasing;
     private float _chaseStopTime; // s
 
@@ -20,8 +23,13 @@ public sealed class Chase(Bird owner) : BirdState(owner)
     protected override void OnEnter()
     {
         Owner.SetAnimationTrigger(FlyTrigger);
-        if (Owner.GetBlockPlatform(Owner.PlayerPos) is { } blocker) FlyRound(blocker);
-        else Owner.ChangeState(Owner.EngageState);
+        if (Owner.GetBlockPlatform(Owner.PlayerPos) is not { } blocker) BeginFight();
+        else if (++_plans <= MostPlans) FlyRound(blocker);
+        else
+        {
+            _plans = 0;
+            Owner.LookFromAbove();
+        }
     }
 
     protected override void OnUpdate()
@@ -31,8 +39,14 @@ public sealed class Chase(Bird owner) : BirdState(owner)
             if (Time >= _chaseStopTime) Owner.ChangeState(Owner.ChaseState);
         }
         else if (!Owner.MoveTo(_chaseDestination, Owner.CarryBomb ? Config.CarryBombSpeed : Config.ChaseSpeed)) Owner.TurnAwayIfHeld();
-        else if (Owner.GetBlockPlatform(Owner.PlayerPos) == null) Owner.ChangeState(Owner.EngageState);
+        else if (Owner.GetBlockPlatform(Owner.PlayerPos) == null) BeginFight();
         else Idle();
+    }
+
+    private void BeginFight()
+    {
+        _plans = 0;
+        Owner.ChangeState(Owner.EngageState);
     }
 
     private void Pause(float time) => (_chasing, Time, _chaseStopTime) = (false, 0, time);

@@ -5,6 +5,8 @@ namespace WildFive.BirdStates;
 /// <summary>Flies about in an area of its own until it sees the hero.</summary>
 public sealed class Wander(Bird owner) : BirdState(owner)
 {
+    private const float Climb = 3; // units
+
     private Vector2 _wanderMinPos, _wanderMaxPos, _wanderDestination;
     private bool _isWanderStop, _holdWanderRange;
 
@@ -16,6 +18,13 @@ public sealed class Wander(Bird owner) : BirdState(owner)
     {
         Owner.StopMove();
         (Time, _isWanderStop) = (0, true);
+    }
+
+    /// <summary>Up first, and there is more room from then on.</summary>
+    public void Rise()
+    {
+        _wanderMaxPos.Y += Climb;
+        FlyTo(_wanderDestination with { Y = _wanderMaxPos.Y });
     }
 
     public override void OnExit() => Owner.CollisionPadding = 0;
