@@ -225,6 +225,7 @@ public sealed class AnimalTests
 
     [Theory]
     [InlineData("bird 2 8", "ground 11 9 4 3\nground 14 11 6 1\nground 18 10 2 4\n")] // it sees through a gap that is too narrow for it
+    [InlineData("bird 21 8")]                                                         // it is in the picture, but far away
     public void No_bird_leaves_a_hero_waiting_before_the_closed_way_on(string bird, string between = "")
     {
         using var arena = new Arena($"hero 8 2\nground 0 2 40 2\n{between}wave\n  {bird}");

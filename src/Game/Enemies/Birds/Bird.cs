@@ -47,7 +47,10 @@ public sealed partial class Bird : Enemy, ICollisionListener
     public required SpriteView BombObject { get; init; }
     public bool CarryBomb { get; private set; }
     public bool AttackReady => _attackCD <= 0;
-    public bool SeesPlayer => _blindWanderCD <= 0 && AttackReady && IsPlayerInDetectRange(Config.WanderDetectRange);
+
+    /// <summary>The last of a wave find him wherever he is.</summary>
+    public bool SeesPlayer => _blindWanderCD <= 0 && AttackReady
+        && (IsPlayerInDetectRange(Config.WanderDetectRange) || (Wave is { IsRoused: true } && Player.Visible));
 
     public override EnemyType EnemyType => EnemyType.Bird;
     public override int ConfigHp => Config.TotalHealth;
@@ -127,10 +130,10 @@ public sealed partial class Bird : Enemy, ICollisionListener
         _currentState.Enter();
     }
 
-    // Who has chased the hero and was left behind, or no longer waits for him, comes after him.
+    // Who has chased the hero and was left behind comes after him.
     protected override void Frame()
     {
-        if ((_chased || Wave is { IsRoused: true }) && _blindWanderCD <= 0 && CurrentState(WanderState) && IsOutOfActiveWindow) ChangeState(ChaseState);
+        if (_chased && _blindWanderCD <= 0 && CurrentState(WanderState) && IsOutOfActiveWindow) ChangeState(ChaseState);
         _hover.Update(); // after all turns, and not in a step: its picture would glide over from the other side
     }
 
