@@ -139,13 +139,14 @@ public sealed class SoldierTests
     }
 
     [Theory]
-    [InlineData("wolf")]
-    [InlineData("monkey")]
-    public void Nobody_waits_in_the_edge_of_the_picture_for_a_hero_before_the_closed_way_on(string soldier)
+    [InlineData("plank 48 12 4\nwave\n  wolf 50 12", 2)]
+    [InlineData("plank 48 12 4\nwave\n  monkey 50 12", 2)]
+    [InlineData("ground 54 7.6 6 7.6\nwave\n  wolf 50 2", 7.6f)] // only his ears show, and no leap is so high
+    public void Nobody_waits_in_the_edge_of_the_picture_for_a_hero_before_the_closed_way_on(string pieces, float height)
     {
-        using var arena = new Arena($"hero 8 2\nground 0 2 60 2\nplank 48 12 4\nwave\n  {soldier} 50 12", width: 60);
+        using var arena = new Arena($"hero 8 2\nground 0 2 60 2\n{pieces}", width: 60);
         arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 3);
-        arena.Hero.Node.SetPositionX(58 * Configs.TileWidth);
+        arena.Hero.Node.SetPositionXY(58 * Configs.TileWidth, height * Configs.TileHeight);
         arena.World.Hold(KeyCode.Right, 1);
         arena.World.RunUntil(static () => Enemy.IsPlayerOnSamePlatform, 15);
     }
