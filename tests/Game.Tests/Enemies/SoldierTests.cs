@@ -303,6 +303,7 @@ public sealed class SoldierTests
     [InlineData("bird 21 6", 1000)]
     [InlineData("wolf 18 2 idle\nground 20 2 20 2\nwater 19.2 2.8 12 2.8", 1000)]
     [InlineData("wolf 12 2 idle\nwater 9 1 10 1 move=Vertical move.ahead=4 move.speed=0.5", 1)] // it rises to him
+    [InlineData("wolf 12 2 idle\nblades 15.46 2 3", 1)] // they kill him in the moment in which his slide ends
     public void Whoever_is_knocked_into_an_abyss_or_dead_into_shallow_water_is_gone(string enemy, int damage)
     {
         using var arena = new Arena($"hero 8 2\nground 0 2 20 2\nwave\n  {enemy}");

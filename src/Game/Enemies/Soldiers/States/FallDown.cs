@@ -23,5 +23,11 @@ public sealed class FallDown : Agent
     public override void OnOutOfPlatform() => _fallDownHelper.OnOutOfPlatform();
     public override void OnLostPlatform() => _fallDownHelper.OnLostPlatform();
 
+    public override void OnExit()
+    {
+        _fallDownHelper.Stop();
+        base.OnExit();
+    }
+
     protected override void OnStart() => _fallDownHelper = new(Owner);
 }

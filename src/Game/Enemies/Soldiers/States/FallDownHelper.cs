@@ -50,6 +50,9 @@ public sealed class FallDownHelper(Entity owner)
 
     public void OnLostPlatform() => OnOutOfPlatform();
 
+    /// <summary>Something else moves him now. The end of a slide may still be told in the same step.</summary>
+    public void Stop() => _currentState = State.Down;
+
     private void Roll()
     {
         var distance = _rollDistance;
@@ -57,6 +60,7 @@ public sealed class FallDownHelper(Entity owner)
         (owner.AnimationTrigger, _currentState, owner.AnimationSpeed) = (TriggerHelper.FallSlide, State.Slide, _rollCount * _rollSpeed / distance);
         owner.HMoveBy(distance, _rollSpeed, _direction, () =>
         {
+            if (_currentState != State.Slide) return;
             owner.AnimationSpeed = 1;
             if (owner.IsGround) Slide();
         });
@@ -67,7 +71,7 @@ public sealed class FallDownHelper(Entity owner)
         (owner.AnimationTrigger, _currentState) = (TriggerHelper.Down, State.Slide);
         owner.SlideOnBack(_slideDistance, _slideSpeed, _direction, () =>
         {
-            if (!owner.IsGround) return;
+            if (_currentState != State.Slide || !owner.IsGround) return;
             owner.StopMove();
             _currentState = State.Down;
             _doneCallback();

@@ -52,6 +52,7 @@ public sealed class Throwed : Agent
     public override void OnExit()
     {
         _damagedEnemies.Clear();
+        _fallDownHelper.Stop();
         Owner.AnimationSpeed = 1; // he may be rolling
         base.OnExit();
     }
