@@ -78,7 +78,8 @@ public partial class Player
         DoubleJumpEnabled = true;
     }
 
-    public void OnWalk() => SetAgent(_walkAgent);
+    /// <summary>In the air he falls.</summary>
+    public void OnWalk() => SetAgent(IsAir ? _fallAgent : _walkAgent);
 
     public void OnRun()
     {

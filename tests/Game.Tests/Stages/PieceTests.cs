@@ -120,6 +120,21 @@ public sealed class PieceTests
         arena.World.RunUntil(() => HeightOf(arena.Hero) > 5.5f, 2);
     }
 
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(1.3f)] // he is getting up, and wants to go on
+    public void Who_was_knocked_down_falls_when_his_ground_goes(float lain)
+    {
+        using var arena = new Arena("hero 8 6\nground 0 2 40 2\nplank 4 6 12");
+        arena.Hero.OnDamaged(1, 99, HDirection.Right);
+        arena.World.Run(0.2f);
+        arena.World.RunUntil(() => arena.Hero is { IsGround: true, IsMoved: false }, 3);
+        arena.World.Press(KeyCode.Right);
+        arena.World.Run(lain);
+        arena.Hero.Platform!.Enabled = false;
+        arena.World.RunUntil(() => HeightOf(arena.Hero) <= 2.01f, 1.5f);
+    }
+
     [Fact]
     public void Who_breaks_a_chest_under_his_feet_falls_down()
     {

@@ -24,6 +24,12 @@ public sealed class Die : Knocked
         else Down();
     }
 
+    /// <summary>Whom a hazard killed lies on it, also where he hangs over its edge.</summary>
+    public override void OnLostPlatform()
+    {
+        if (!DamagedDirection.IsNone()) base.OnLostPlatform();
+    }
+
     protected override void Down()
     {
         base.Down();

@@ -27,6 +27,12 @@ public sealed class FallDown : Knocked
 
     public override bool OnActionButtonPressed(ControlButtonType type) => _isReady && Player.ExecActionButton(type);
 
+    public override void OnLostPlatform()
+    {
+        if (Phase == KnockedPhase.StandUp) Player.OnFall();
+        else base.OnLostPlatform();
+    }
+
     protected override void Down()
     {
         base.Down();

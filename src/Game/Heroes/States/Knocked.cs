@@ -40,7 +40,11 @@ public abstract class Knocked : PlayerAgent
         if (Phase == KnockedPhase.Slide) _eventCallback = SlideDown;
     }
 
-    public override void OnLostPlatform() => OnOutOfPlatform();
+    /// <summary>Also from under one who lies.</summary>
+    public override void OnLostPlatform()
+    {
+        if (Phase is KnockedPhase.Slide or KnockedPhase.Down) _eventCallback = SlideDown;
+    }
 
     protected void FlyUp()
     {
