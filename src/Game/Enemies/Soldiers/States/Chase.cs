@@ -115,5 +115,6 @@ public sealed partial class Chase : Agent
     private void Arrive()
     {
         if (_nextAction == ChaseAction.HitPlatformBorder) Owner.OnJoke(JokeType.All);
+        else Owner.OnSearch(); // the hero took off nearer to the edge than he can stand
     }
 }
