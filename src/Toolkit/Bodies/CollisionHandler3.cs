@@ -30,12 +30,15 @@ public sealed class CollisionHandler3 : FreeBodyHandler
         if (!Enabled || !CanMove || col.Node.Get<ICollidable>() is not { } sides || (IgnoreOneWay && col.IsOnewayPlatform())) return;
         RideOn(col);
         var otherLastPos = col.Node.Get<IMovedBody>()?.LastPosition ?? col.Node.Position;
-        var side = ColliderHelper.GetCollisionDirection(Collider, _lastPos, col, otherLastPos);
+        var side = Collider.IsHOutside(col) ? SideTowards(col) : ColliderHelper.GetCollisionDirection(Collider, _lastPos, col, otherLastPos);
         if (!sides.CanCollideFromDirection(side)) return;
         if (_lifeTime <= JustMade) side = ShallowSide(col);
         Body.Position = ColliderHelper.GetCollisionPosition(Collider, col, side, CollisionPadding);
         Enter(col, side);
     }
+
+    // Who falls past an edge that he all but touches does not come to lie on it.
+    private Direction SideTowards(ContactBox col) => Collider.Left() > col.Right() ? Direction.Left : Direction.Right;
 
     // What was dropped inside something leaves by the nearest way.
     private Direction ShallowSide(ContactBox col)

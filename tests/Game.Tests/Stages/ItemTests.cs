@@ -80,6 +80,15 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
+    public void What_falls_close_past_an_edge_does_not_stop_there()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nground 20 5 4 5");
+        ItemSpread.SpawnItem(new(20 * Configs.TileWidth - 0.23f, 7 * Configs.TileHeight, 0), ItemType.Coin, 1, horizontalForce: 0, verticalForce: 0);
+        arena.World.Run(2);
+        Assert.Equal(2 * Configs.TileHeight, Scenes.Find<ItemObject>()!.Node.Position.Y, 0.05f);
+    }
+
+    [Fact]
     public void A_secret_place_gives_its_items_in_its_middle()
     {
         using var arena = new Arena("hero 7 2\nground 0 2 40 2\nsecret 9 4 6 2 items=Gun:1x1");
