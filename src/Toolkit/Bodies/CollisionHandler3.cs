@@ -6,6 +6,7 @@ namespace WildFive;
 public sealed class CollisionHandler3 : FreeBodyHandler
 {
     private const float JustMade = 0.03f; // s in which there is no last step to judge by
+    private const float DeepestHit = 1;   // units; no step leads farther into something
 
     private Vector3 _lastPos;
     private float _lifeTime; // s
@@ -32,8 +33,13 @@ public sealed class CollisionHandler3 : FreeBodyHandler
         var otherLastPos = col.Node.Get<IMovedBody>()?.LastPosition ?? col.Node.Position;
         var side = Collider.IsHOutside(col) ? SideTowards(col) : ColliderHelper.GetCollisionDirection(Collider, _lastPos, col, otherLastPos);
         if (!sides.CanCollideFromDirection(side)) return;
-        if (_lifeTime <= JustMade) side = ShallowSide(col);
-        Body.Position = ColliderHelper.GetCollisionPosition(Collider, col, side, CollisionPadding);
+        var place = ColliderHelper.GetCollisionPosition(Collider, col, side, CollisionPadding);
+        if (_lifeTime <= JustMade || Vector3.Distance(place, Body.Position) > DeepestHit) // water can catch up with what still rises
+        {
+            side = ShallowSide(col);
+            place = ColliderHelper.GetCollisionPosition(Collider, col, side, CollisionPadding);
+        }
+        Body.Position = place;
         Enter(col, side);
     }
 

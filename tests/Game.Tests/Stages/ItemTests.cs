@@ -89,6 +89,17 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
+    public void Rising_water_lifts_what_bounces_on_it()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwater 12 1.9 20 4 move=Vertical move.ahead=6 move.speed=1.2");
+        const float x = 20 * Configs.TileWidth;
+        for (var height = 2f; height < 5; height += 0.05f)
+            ItemSpread.SpawnItem(new(x, height * Configs.TileHeight, 0), ItemType.Coin, 1, horizontalForce: 1.5f, verticalForce: 0);
+        arena.World.Run(1.5f);
+        Assert.All(Scenes.Roots.SelectMany(static root => root.AllBelow<ItemObject>()), static coin => Assert.InRange(coin.Node.Position.X, x, x + 3));
+    }
+
+    [Fact]
     public void A_secret_place_gives_its_items_in_its_middle()
     {
         using var arena = new Arena("hero 7 2\nground 0 2 40 2\nsecret 9 4 6 2 items=Gun:1x1");
