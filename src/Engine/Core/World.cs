@@ -42,6 +42,9 @@ public sealed partial class World : IDisposable
     /// <summary>Told when a world begins or ends: whoever keeps something static drops it here, so that no run sees another one's.</summary>
     public static event Action? Cleared;
 
+    /// <summary>The player has turned to another window, though this one may still be seen.</summary>
+    public static bool IsPaused => _paused;
+
     /// <summary>Counts the worlds of this process.</summary>
     internal static int Number { get; private set; }
 

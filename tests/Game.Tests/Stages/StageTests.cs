@@ -138,6 +138,20 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
+    public void It_waits_for_who_has_turned_to_another_window_before_it_was_there()
+    {
+        _world.Pause(true);
+        Manager.Instance.Init();
+        TransitionManager.LoadScene(Stages.NameOf(2, 1));
+        _world.Run(60);
+        Assert.NotNull(Scenes.Find<PausePopup>());
+        _world.Pause(false);
+        _world.Tap("_btnResume");
+        _world.RunUntil(static () => MainGameUI.Instance!.ShowingControlButtons, 12);
+        Assert.Equal(MainGame.MainPlayer!.TotalHp, MainGame.MainPlayer.Hp);
+    }
+
+    [Fact]
     public void Each_fall_makes_the_way_back_dearer()
     {
         var hero = Begin(Stages.NameOf(1, 1));

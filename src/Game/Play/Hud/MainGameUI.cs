@@ -77,6 +77,7 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
 
     protected override void Frame()
     {
+        if (World.IsPaused && !TransitionManager.IsRunning) AppPaused(true); // he left before the stage was there, or while it could not be paused
         UpdateGemBar();
         _playerController.OnUpdate();
     }
