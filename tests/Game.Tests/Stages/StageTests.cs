@@ -152,6 +152,21 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
+    public void Who_falls_and_turns_to_another_window_can_come_back_later()
+    {
+        var hero = Begin(Stages.NameOf(1, 1));
+        GamePrefs.Gem = 100;
+        hero.OnDie(HDirection.Left);
+        _world.RunUntil(static () => Scenes.Find<LoseGameUI>() != null, 10);
+        _world.Run(2);
+        _world.Pause(true);
+        _world.Run(30);
+        _world.Pause(false);
+        _world.Tap("_btnPurchaseRevive");
+        _world.RunUntil(() => !hero.Died, 10);
+    }
+
+    [Fact]
     public void Each_fall_makes_the_way_back_dearer()
     {
         var hero = Begin(Stages.NameOf(1, 1));

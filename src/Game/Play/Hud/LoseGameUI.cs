@@ -76,8 +76,17 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
 
     protected override void Frame()
     {
+        if (World.IsPaused) return; // the count waits for him
         _stateTime += Clock.Delta;
         _currentState.Update();
+    }
+
+    // It would tick without end.
+    protected override void AppPaused(bool paused)
+    {
+        if (_currentState != _countDownState) return;
+        if (paused) SoundManager.StopSound(SoundID.ReviveCountDown);
+        else SoundManager.PlaySound(SoundID.ReviveCountDown, SoundType.Loop);
     }
 
     protected override void Destroyed()
