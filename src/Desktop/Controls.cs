@@ -10,6 +10,7 @@ internal sealed class Controls
     private readonly List<KeyCode> _down = []; // keys that the player holds; a script may hold others
 
     private Vector2? _pressedAt; // where the mouse went down since it was last read
+    private Vector2 _movedTo; // as the library heard it: not when the window moves or grows under a mouse that lies still
     private bool _focused, _mouseDown, _clicked; // down and up within one frame
 
     public event Action<KeyCode>? Pressed;
@@ -56,7 +57,9 @@ internal sealed class Controls
     {
         var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
         var wentDown = _pressedAt != null || (isDown && !_mouseDown);
-        Input.Move(Input.Mouse, _pressedAt ?? Raylib.GetMousePosition());
+        var place = Raylib.GetMousePosition();
+        if (_pressedAt is { } pressed) Input.Move(Input.Mouse, pressed);
+        else if (place != _movedTo) Input.Move(Input.Mouse, _movedTo = place);
         if (wentDown) Input.Press(Input.Mouse);
         if (!isDown && (wentDown || _mouseDown)) Input.Release(Input.Mouse);
         (_clicked, _mouseDown, _pressedAt) = (wentDown && !isDown, isDown, null);
