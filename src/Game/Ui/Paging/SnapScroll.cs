@@ -89,24 +89,22 @@ public sealed class HorizontalScrollSnap : SnapScroll, IPress
 {
     public const float DragFactor = 1;
 
-    private float _dragMultiple = 1;
-
     public event Callback? OnPointerDownCallback;
 
     protected override float ScrollDuration => 0.3f;
 
-    public void Construct()
-    {
-        _dragMultiple = DragFactor * PageNavigatior.StandardScreenWidth / Screen.Size.X;
-        Measure((Widget)ScrollRoot.Children[0]);
-    }
+    public void Construct() => Measure((Widget)ScrollRoot.Children[0]);
 
     public void ScrollTo(int page) => SnapTo(page);
     public void ScrollImmediatly(int page) => JumpTo(page);
 
     void IPress.Pressed(Pointer pointer) => OnPointerDownCallback?.Invoke();
 
-    protected override (float, float, float) Measure(float pixels) => (pixels * _dragMultiple, pixels * _dragMultiple, pixels * _dragMultiple);
+    protected override (float, float, float) Measure(float pixels)
+    {
+        var way = pixels * DragFactor * PageNavigatior.StandardScreenWidth / Screen.Picture.X;
+        return (way, way, way);
+    }
 }
 
 /// <summary>Measures itself: its row is as wide as one page.</summary>
