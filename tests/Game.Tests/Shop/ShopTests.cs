@@ -68,6 +68,18 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_pays_for_an_offer_of_what_he_has_bought_elsewhere()
+    {
+        StageDataManager.UnlockToStage(2, 3);
+        OpenMenu();
+        GamePrefs.Gem = 10;
+        var offer = Offer(new ShopOffer(ShopOfferType.Zone, 3));
+        StageDataManager.UnlockToStage(3, 1); // on the map
+        offer.OnClick();
+        Assert.Equal(0, PopupBehaviour.PopupCount);
+    }
+
+    [Fact]
     public void Whoever_buys_what_the_disk_refuses_is_told_so_once()
     {
         GameDataManager.Init(static _ => { });

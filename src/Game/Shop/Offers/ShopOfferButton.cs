@@ -98,7 +98,7 @@ public sealed partial class ShopOfferButton(Widget offerRoot, Image background, 
 
     public void OnClick()
     {
-        if (IsBought) UINotificationText.Create(Configs.TextNewOfferComingSoon);
+        if (IsBought || !IsOfferComboOK(_offer)) UINotificationText.Create(Configs.TextNewOfferComingSoon); // nobody pays for what he has by now
         else if (buyButton.IsAffordable()) ConfirmPurchase();
         else buyButton.SolveAffordable(affordable =>
         {
