@@ -251,6 +251,20 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_clicks_again_before_a_video_has_paid_gets_its_gift_once()
+    {
+        (GamePrefs.VideoRewardRemain, GamePrefs.DailyRewardTime) = (1, Helper.CurrentTime());
+        OpenMenu();
+        var button = Scenes.Find<ShopVideoButton>()!.Node.Below<ShopBuyButton>()!;
+        button.Buy();
+        _world.RunUntil(static () => Outside.Cover != null, 1);
+        _world.RunUntil(static () => Outside.Cover == null, 5);
+        button.Buy();
+        _world.Run(5);
+        Assert.Equal(0, GamePrefs.VideoRewardRemain);
+    }
+
+    [Fact]
     public void An_offer_hands_over_each_of_its_parts_once_even_when_later_stars_bring_another_level()
     {
         OpenMenu();
