@@ -143,6 +143,19 @@ public sealed class WalkingTests : IDisposable
         Assert.Equal(1.5f, Corner.Y);
     }
 
+    [Theory]
+    [InlineData(1.5f)]
+    [InlineData(1.6f)]
+    public void Who_grazes_an_edge_as_he_lands_stands_on_what_is_under_him(float edge)
+    {
+        Platform("edge", -3, edge, oneway: true);
+        Platform("plank", -1, 1.5f, oneway: true);
+        Start(0.005f, 2);
+        Go(0, -0.6f, 2);
+        Assert.Equal(["land plank"], _log);
+        Assert.Equal(1.5f, Corner.Y);
+    }
+
     [Fact]
     public void A_oneway_platform_that_comes_from_the_side_lifts_nobody_who_falls()
     {
