@@ -161,6 +161,22 @@ public sealed class HeroTests
     }
 
     [Fact]
+    public void Who_is_seized_on_a_step_above_him_and_thrown_comes_down()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 10 2\nground 10 3.3 30 1.3\nwave\n  wolf 10 3.3 idle", prepare: static () => GamePrefs.HoldThrowLevel = 1);
+        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 3);
+        Arena.Enemies[0].Node.SetPositionX(9.9f * Configs.TileWidth);
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(() => arena.Hero.GrabbedEnemy != null, 3);
+        var enemy = arena.Hero.GrabbedEnemy!;
+        arena.World.Release(KeyCode.Right);
+        arena.World.Run(0.1f);
+        arena.World.Hold(KeyCode.Left, 0.05f);
+        arena.World.Run(2);
+        Assert.Equal(2 * Configs.TileHeight, enemy.Node.Position.Y, 0.02f);
+    }
+
+    [Fact]
     public void He_goes_where_the_stage_sends_him_though_a_direction_is_held()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2");

@@ -108,6 +108,8 @@ public sealed partial class Soldier
     {
         OnDamaged(data.Damage, data.Force, direction);
         if (Died) IgnorePlatform = GetOverlapPlatform();
+        DetachPlatform(); // whom the hero pulled down from a step stands on it again
+        _collisionHelper.SetBottom(null);
         ThrowData = data;
         Agent = _throwed;
     }
