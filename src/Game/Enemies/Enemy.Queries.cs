@@ -3,10 +3,16 @@ namespace WildFive;
 // Where the hero is, and how far it can walk.
 public abstract partial class Enemy
 {
+    private const float Edge = Configs.TileWidth / 3; // of the picture
+
     public float PlatformLeft => Platform!.Left() + Configs.CollisionEps;
     public float PlatformRight => Platform!.Right() - Configs.CollisionEps;
     public bool IsPlayerOnSamePlatform => Platform != null && Player.Platform == Platform;
     public bool IsOutOfActiveWindow => MainGame.IsOutOfEnemyActiveWindow(Collider);
+
+    /// <summary>More of it than a hat or its horns.</summary>
+    public bool IsInSight => CameraManager.IsInCamera(Collider, Edge, Edge);
+
     public bool IsInNormalWindow => MainGame.IsInEnemyNormalWindow(Collider);
     public float DistanceToPlatformBorder => GetDistanceToPlatformBorder(Direction);
 

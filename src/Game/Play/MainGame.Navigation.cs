@@ -51,7 +51,7 @@ public sealed partial class MainGame
     private bool IsAnySeen()
     {
         foreach (var enemy in _targetEnemies)
-            if (CameraManager.IsInCamera(enemy.Collider)) return true;
+            if (enemy.IsInSight) return true;
         return false;
     }
 

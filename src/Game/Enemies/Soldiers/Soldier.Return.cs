@@ -4,12 +4,11 @@ namespace WildFive;
 public sealed partial class Soldier
 {
     private const float PatientTime = 6, OnHisWay = 0.25f; // s; how much of the time counts in which he comes on foot
-    private const float Edge = Configs.TileWidth / 3; // of the picture; whoever shows no more than that passes for unseen
 
     private float _behindTime; // s
 
     /// <summary>He has chased the hero, or no longer waits for him, and can't be seen.</summary>
-    public bool IsLeftBehind => (ChaseActivated || Wave is { IsRoused: true }) && !CameraManager.IsInCamera(Collider, Edge, Edge);
+    public bool IsLeftBehind => (ChaseActivated || Wave is { IsRoused: true }) && !IsInSight;
 
     private bool IsFree => IsGround && (_agent == _idle || _agent == _patrol || _agent == _chase || _agent == _search || _agent == _joke || _agent == _attack);
 
