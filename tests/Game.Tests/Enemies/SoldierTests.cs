@@ -358,6 +358,15 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void An_arrow_leads_to_whom_nobody_has_seen_when_he_finds_no_room_beside_the_hero()
+    {
+        using var arena = new Arena("hero 50.5 14\nground 0 2 60 2\nground 50 14 1 12\nwave\n  wolf 20 2 idle\n  wolf 23 2 idle", width: 60);
+        arena.World.RunUntil(static () => Arena.Enemies.Count > 1, 3);
+        Arena.Enemies[0].OnDamaged(arena.Hero, 1000, 0, HDirection.Right);
+        arena.World.RunUntil(static () => Scenes.Find<EnemyNavigation>()!.IsShow, 20);
+    }
+
+    [Fact]
     public void The_arrow_stays_clear_of_the_portrait_in_the_corner()
     {
         using var arena = new Arena("hero 40 2\nground 0 2 60 2\nground 5 14 8 1\nwave\n  wolf 9 14 idle", width: 60);

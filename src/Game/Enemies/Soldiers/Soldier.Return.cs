@@ -16,7 +16,11 @@ public sealed partial class Soldier
     {
         _behindTime = IsLeftBehind ? _behindTime + (_agent == _chase && DeltaX != 0 ? OnHisWay : 1) * Clock.Delta : 0;
         if (_behindTime < PatientTime || !IsTarget || !IsFree || !Player.IsGround) return;
-        if (RoomBeside.Find(Player.Node.Position, Node.Position.X) is not { } place) return;
+        if (RoomBeside.Find(Player.Node.Position, Node.Position.X) is not { } place)
+        {
+            IsAppeared = true; // then the arrow leads to him, whether he was seen or not
+            return;
+        }
         StopMove();
         DetachPlatform();
         Node.SetPositionXY(place.X, place.Y);
