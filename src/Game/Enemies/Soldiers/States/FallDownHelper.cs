@@ -51,7 +51,7 @@ public sealed class FallDownHelper(Entity owner)
     public void OnLostPlatform() => OnOutOfPlatform();
 
     /// <summary>Something else moves him now. The end of a slide may still be told in the same step.</summary>
-    public void Stop() => _currentState = State.Down;
+    public void Stop() => (owner.AnimationSpeed, _currentState) = (1, State.Down);
 
     private void Roll()
     {

@@ -53,7 +53,6 @@ public sealed class Throwed : Agent
     {
         _damagedEnemies.Clear();
         _fallDownHelper.Stop();
-        Owner.AnimationSpeed = 1; // he may be rolling
         base.OnExit();
     }
 
