@@ -198,7 +198,7 @@ public sealed class HeroSelectionSelectCostumeTab(ScrollView scrollRect, HeroSel
     public void OnClickTab(int index)
     {
         UpdateTabSelected(index);
-        var way = costumeManager.ScrollToTab(index).OnEnded(() => _switchingTab = false);
+        costumeManager.ScrollToTab(index).OnEnded(() => _switchingTab = false);
         _switchingTab = true; // only now: the way before, if there was one, has just ended
     }
 
