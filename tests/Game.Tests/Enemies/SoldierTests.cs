@@ -82,6 +82,16 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void Whom_the_hero_left_by_a_jump_off_the_very_edge_looks_for_him_there()
+    {
+        using var arena = new Arena("hero 19.8 6\nground 0 2 60 2\nground 4 6 16 6\nwave\n  wolf 13 6");
+        arena.World.RunUntil(static () => Arena.Enemies.Count > 0 && Enemy.AnimationTrigger == TriggerHelper.Chase, 5);
+        arena.World.Hold(KeyCode.Space, 0.05f);
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(static () => Enemy.AnimationTrigger == TriggerHelper.Search, 3);
+    }
+
+    [Fact]
     public void Behind_a_rock_on_their_ground_he_waits_for_the_hero()
     {
         using var arena = new Arena("hero 14.7 2\nground 0 2 40 2\nground 11 4 2 2\nwave\n  wolf 9 2 right");
@@ -304,7 +314,7 @@ public sealed class SoldierTests
     [InlineData("wolf 18 2 idle\nground 20 2 20 2\nwater 19.2 2.8 12 2.8", 1000)]
     [InlineData("wolf 12 2 idle\nwater 9 1 10 1 move=Vertical move.ahead=4 move.speed=0.5", 1)] // it rises to him
     [InlineData("wolf 12 2 idle\nblades 15.46 2 3", 1)] // they kill him in the moment in which his slide ends
-    public void Whoever_is_knocked_into_an_abyss_or_dead_into_shallow_water_is_gone(string enemy, int damage)
+    public void Whoever_falls_into_an_abyss_or_dies_in_a_hazard_is_gone(string enemy, int damage)
     {
         using var arena = new Arena($"hero 8 2\nground 0 2 20 2\nwave\n  {enemy}");
         arena.World.Run(0.5f);
