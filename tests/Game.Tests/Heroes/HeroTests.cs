@@ -224,6 +224,18 @@ public sealed class HeroTests
     }
 
     [Fact]
+    public void Who_fell_off_a_narrow_ledge_comes_back_onto_it_and_stays_there()
+    {
+        using var arena = new Arena("hero 8.5 2\nground 8 2 1 2\nground 16 2 24 2");
+        arena.World.Hold(KeyCode.Right, 0.5f);
+        arena.World.RunUntil(() => arena.Hero.Died, 5);
+        arena.World.Run(2);
+        MainGame.Instance!.OnRevive();
+        arena.World.Run(3);
+        Assert.True(arena.Hero is { Died: false, IsGround: true });
+    }
+
+    [Fact]
     public void A_press_before_the_gun_is_ready_does_nothing_and_is_forgotten()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: static () => GamePrefs.ShootingAttackLevel = 1);
