@@ -6,6 +6,7 @@ public sealed partial class MainGame
     private Callback? _playerSkillFinishedCallback;
     private bool _isCameraManagerPaused, _hasLost, _hasWonWhileLost;
     private int _doubledCoins; // that have been paid a second time
+    private int _countedStars; // that have become experience
 
     // As the player was before his rewards; the screen of the win counts on from there.
     public int LastPCLevel { get; private set; }
@@ -84,15 +85,28 @@ public sealed partial class MainGame
     {
         StageDataManager.ResetCheckpoint(CurrentZone, CurrentStage);
         StageDataManager.UnlockNextStage();
-        StageDataManager.SetStar(CurrentZone, CurrentStage, Star.CollectedStarFlag);
         LastPCLevel = GamePrefs.PlayerLevel;
         (LastPCStar, LastPCNextLevelStar, LastPCMoney) = (PCInfo.Exp, PCInfo.ExpToNextLevel(LastPCLevel), GamePrefs.Coin);
         (LastPCHP, LastPCMana) = (MainPlayer?.Hp ?? 0, MainPlayer?.Mana ?? 0);
-        PCInfo.AddStar(Star.CollectedStarFlag.Count() - Star.BeginStarFlag.Count());
         GamePrefs.Coin += PlayerHPBonusCoin + PlayerManaBonusCoin;
-        if (GamePrefs.PlayerLevel > LastPCLevel) GamePrefs.Coin += PlayerLevelUpBonusCoin;
+        SaveStars();
         if (GamePrefs.DoubleCoin) DoubleCoins();
         GameDataManager.SaveLocal();
+    }
+
+    // Each becomes experience only once: he may take another one after the win.
+    private void SaveStars()
+    {
+        var (stars, bonus) = (Star.CollectedStarFlag.Count() - Star.BeginStarFlag.Count(), PlayerTotalBonusCoin);
+        StageDataManager.SetStar(CurrentZone, CurrentStage, Star.CollectedStarFlag);
+        PCInfo.AddStar(stars - _countedStars);
+        _countedStars = stars;
+        GamePrefs.Coin += PlayerTotalBonusCoin - bonus; // for a new level
+    }
+
+    private void OnStarCollected(Node star)
+    {
+        if (IsFinished && !_hasLost) SaveStars();
     }
 
     private void Finish(bool win)

@@ -102,6 +102,7 @@ public sealed partial class MainGame : SceneBehaviour
         ItemManager.InitPool();
         Messenger.AddListener<bool>(EventID.PauseGame, SetPauseGame);
         Messenger.AddListener<ItemObject>(EventID.ItemCollected, OnItemCollected);
+        Messenger.AddListener<Node>(EventID.StarCollected, OnStarCollected);
         _stage = Scenes.Find<Stage>();
         (CurrentZone, CurrentStage) = (GamePrefs.CurrentZone, GamePrefs.CurrentStage);
         EffectManager.ParentTransform = EffectParent;

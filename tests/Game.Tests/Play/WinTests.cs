@@ -60,6 +60,16 @@ public sealed class WinTests : IDisposable
     }
 
     [Fact]
+    public void A_star_that_he_takes_after_the_last_blow_is_his()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nstar 6 2\nstar 10 2 index=1\nwave\n  wolf 30 2 idle");
+        arena.World.Hold(KeyCode.Left, 0.5f);
+        Messenger.Broadcast(EventID.StageFinished);
+        arena.World.Hold(KeyCode.Right, 3);
+        Assert.Equal((2, 2), (StageDataManager.StageStars(), PCInfo.Level)); // two stars make the second level
+    }
+
+    [Fact]
     public void Once_nobody_steers_the_hero_he_hears_no_key_at_all()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");
