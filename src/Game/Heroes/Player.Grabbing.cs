@@ -55,6 +55,7 @@ public partial class Player
         if (regrabEnabled) Grabber?.Release();
         else Grabber?.Stop();
         GrabbedEnemy = null;
+        enemy.SortingOrder = SortingOrders.Enemy; // a throw draws him over the hero
         enemy.OnReleased();
     }
 

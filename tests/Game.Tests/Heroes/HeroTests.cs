@@ -160,6 +160,23 @@ public sealed class HeroTests
         Assert.True(arena.Hero.GrabbedEnemy == null && enemy is { IsGround: true, Collider.Enabled: true });
     }
 
+    [Theory]
+    [InlineData(PlayerType.Alex, "bird 10 3")]
+    [InlineData(PlayerType.Clex, "wolf 10 2 idle")]
+    public void Whom_he_has_thrown_is_seen_behind_him_again(PlayerType type, string foe)
+    {
+        using var arena = new Arena($"hero 8 2\nground 0 2 40 2\nwave\n  {foe}", prepare: () => (GamePrefs.PlayerType, GamePrefs.HoldThrowLevel) = (type, 1));
+        arena.World.RunUntil(static () => Arena.Enemies is [{ CanBeGrabbed: true }], 3);
+        var enemy = Arena.Enemies[0];
+        enemy.HPComponent.Construct(1000, -1);
+        arena.Hero.Grab(enemy, 0, 0);
+        arena.World.Run(0.05f);
+        arena.World.Hold(KeyCode.Left, 0.05f);
+        Assert.True(enemy.SortingOrder > arena.Hero.SortingOrder);
+        arena.World.Run(2);
+        Assert.True(enemy.SortingOrder < arena.Hero.SortingOrder);
+    }
+
     [Fact]
     public void Who_is_seized_on_a_step_above_him_and_thrown_comes_down()
     {
