@@ -163,4 +163,17 @@ public sealed class IceWizardTests : IDisposable
         Assert.Equal(Hero.TotalHp, Hero.Hp);
         Assert.InRange(Hero.Node.Position.Y - Hall.Position.Y, 2.7f, 3.5f);
     }
+
+    [Fact]
+    public void What_lay_on_the_flood_falls_to_the_floor_when_it_drains()
+    {
+        BeginFight();
+        Hit(Health * 34 / 100);
+        _world.RunUntil(static () => Rafts.Count > 0, 20);
+        _world.Run(3);
+        for (var x = -5; x <= 5; x += 5) ItemSpread.SpawnItem(Hall.Position + new System.Numerics.Vector3(x, 4.5f, 0), ItemType.Gem, 1, 0, 0);
+        _world.RunUntil(static () => !IsFlooded, 8);
+        _world.Run(1.5f);
+        Assert.Equal(3, Loose<ItemObject>().Count(static item => item.ItemType == ItemType.Gem && item.Node.Position.Y < Hall.Position.Y + 0.05f));
+    }
 }

@@ -10,7 +10,6 @@ public sealed partial class ItemObject
     public void OnEnterTop(ContactBox? col) => _physicsMovement.OnEnterTop(col);
     public void OnEnterRight(ContactBox? col) => _physicsMovement.OnEnterRight(col);
     public void OnEnterLeft(ContactBox? col) => _physicsMovement.OnEnterLeft(col);
-    public void OnExitBottom(ContactBox? col) => _physicsMovement.OnExitBottom(col);
     public void OnExitTop(ContactBox? col) => _physicsMovement.OnExitTop(col);
     public void OnExitRight(ContactBox? col) => _physicsMovement.OnExitRight(col);
     public void OnExitLeft(ContactBox? col) => _physicsMovement.OnExitLeft(col);
@@ -19,6 +18,13 @@ public sealed partial class ItemObject
     {
         _physicsMovement.OnEnterBottom(col);
         _shadowComponent.OnEnterBottom(col);
+    }
+
+    /// <summary>What sinks away under it lets it fall. What only crumbles comes back to it.</summary>
+    public void OnExitBottom(ContactBox? col)
+    {
+        _physicsMovement.OnExitBottom(col);
+        if (Collider.Enabled && col is { Enabled: true, Node.ActiveInTree: true }) _physicsMovement.Enabled = _collisionHandler.CanMove = true;
     }
 
     /// <summary>Does not age any more.</summary>
