@@ -6,8 +6,6 @@ public sealed class LevelUpStats(Node iconRoot, Label txtTitle, Label txtBase, L
     public const float Scale = 1.8f;
     public const float PunchScaleHalfDuration = 0.15f, ConstructDuration = 0.9f, PlusBackDuration = 0.5f, FadeInDuration = 0.3f; // s
 
-    private const float PlusBackX = -30;
-
     private int _base, _plus;
 
     /// <param name="delay">Seconds until it begins to count.</param>
@@ -38,7 +36,7 @@ public sealed class LevelUpStats(Node iconRoot, Label txtTitle, Label txtBase, L
     public void PlusBack(float delay)
     {
         txtPlus.FadeTo(0, PlusBackDuration).Eased(Eases.Linear);
-        txtPlus.Node.MoveLocalXTo(Node.LocalPosition.X + PlusBackX, PlusBackDuration).Eased(Eases.Linear).Delayed(delay)
+        txtPlus.Node.MoveLocalXTo(txtBase.Node.LocalPosition.X, PlusBackDuration).Eased(Eases.Linear).Delayed(delay)
             .OnDone(() => txtBase.Text = $"{_base + _plus}");
         txtBase.Node.ScaleTo(Scale, PunchScaleHalfDuration).Looped(2, Loop.BackAndForth).Delayed(delay + PlusBackDuration);
     }
