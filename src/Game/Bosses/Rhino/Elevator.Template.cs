@@ -4,7 +4,7 @@ public static partial class Templates
 {
     public static readonly Template Elevator = new(static () =>
     {
-        RigView cabin = ElevatorPart(Art.Elevator, order: -1), front = ElevatorPart(Art.ElevatorFront, order: 1);
+        RigView cabin = ElevatorPart(Art.Elevator, order: -2), front = ElevatorPart(Art.ElevatorFront, order: 1);
         ClipPlayer cabinClips = new() { First = "Descend" }, frontClips = new() { First = "Descend" };
         var rider = new Node("Rider", at: new(0, 12, 0)); // above the picture
         return new Node("Elevator", active: false)
@@ -12,7 +12,7 @@ public static partial class Templates
             new Elevator(cabin, rider, cabinClips, frontClips), new SortGroup(SortLayers.Character),
             new Node("Cabin") { cabin, cabinClips, new ClipSounds((Sounds.LiftBell, ["bell"]), (Sounds.RhinoThud, ["thud", "knock"])) },
             rider,
-            new Node("Front") { front, frontClips },
+            new Node("Front") { front, frontClips, new ElevatorFront(front) },
         };
     });
 

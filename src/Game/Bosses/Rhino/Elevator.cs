@@ -18,3 +18,12 @@ public sealed class Elevator(RigView cabin, Node rider, params ClipPlayer[] anim
 
     protected override void AfterFrame() => rider.SetPositionXY(cabin.Point("rider").X, cabin.Point("rider").Y);
 }
+
+/// <summary>Hides the rider in part until the lift goes: he has stepped out by then, and it goes up behind him.</summary>
+public sealed class ElevatorFront(RigView drawing) : Component, IClipListener
+{
+    void IClipListener.ClipReached(string moment, int value)
+    {
+        if (moment == "leave") drawing.Order = -1;
+    }
+}
