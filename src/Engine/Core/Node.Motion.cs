@@ -26,6 +26,13 @@ public partial class Node
             : Parent.CanReturn ? new(Parent.ToLocal(new(value.X, value.Y)), value.Z - Parent.Position.Z) : _position;
     }
 
+    /// <summary>At once: no picture shows it on the way.</summary>
+    public void PutDown(Vector3 position)
+    {
+        Position = position;
+        _stepStart = _position;
+    }
+
     internal static void BeginStep() => MovedInStep.Clear();
 
     internal static void ShowBetweenSteps()

@@ -20,13 +20,14 @@ public class MotionTests
     }
 
     [Theory]
-    [InlineData(true, 0.05f)]
-    [InlineData(false, 0.1f)]
-    public void Whoever_lands_in_a_step_glides_on_and_whoever_appears_does_not(bool lands, float shown)
+    [InlineData("lands", 0.05f)]
+    [InlineData("appears", 0.1f)]
+    [InlineData("is put down", 0.1f)]
+    public void Whoever_lands_in_a_step_glides_on_and_whoever_appears_or_is_put_down_does_not(string what, float shown)
     {
         using var world = new World();
         var (seen, ground) = (new List<float>(), new Node(at: new(3, 0, 0)));
-        var node = new Node(active: lands) { new Eye(seen) };
+        var node = new Node(active: what != "appears") { new Eye(seen) };
         foreach (var root in new[] { ground, node, new Node { new Stepper(Go) } }) root.Attach(null);
         world.Frame(0.03f); // half a step after the first one
         world.Draw(new DrawList());
@@ -35,8 +36,10 @@ public class MotionTests
         void Go()
         {
             node.Active = true;
-            node.Position += new Vector3(0.1f, 0, 0);
-            if (lands) node.Attach(ground);
+            var place = node.Position + new Vector3(0.1f, 0, 0);
+            if (what == "is put down") node.PutDown(place);
+            else node.Position = place;
+            if (what == "lands") node.Attach(ground);
         }
     }
 

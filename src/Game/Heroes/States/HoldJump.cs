@@ -116,8 +116,8 @@ public sealed class HoldJump(HoldJumpData data) : PlayerAgent
     {
         if (Player.GrabbedEnemy is not { } enemy) return;
         enemy.Node.Attach(null);
-        enemy.Node.Position = Player.Node.Position
-            + data.EnemyOffset with { X = data.EnemyOffset.X * Player.Direction.Sign(), Y = data.EnemyOffset.Y + Configs.CollisionEps };
+        enemy.Node.PutDown(Player.Node.Position
+            + data.EnemyOffset with { X = data.EnemyOffset.X * Player.Direction.Sign(), Y = data.EnemyOffset.Y + Configs.CollisionEps });
         enemy.Node.Angle = 0;
         enemy.Direction = Player.OppositeDirection;
         enemy.SetSortingGroup(SortLayers.Character, SortingOrders.Enemy);

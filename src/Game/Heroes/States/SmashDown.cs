@@ -76,7 +76,7 @@ public sealed class SmashDown : PlayerAgent
         enemy.Node.Angle = 0;
         var x = enemy.Node.Position.X;
         Player.PlayEffect(_data.AttackEffect, Player.Node.Position with { X = x });
-        enemy.Node.Position = Player.Node.Position + new System.Numerics.Vector3(x - Player.Node.Position.X, Configs.CollisionEps, 0);
+        enemy.Node.PutDown(Player.Node.Position + new System.Numerics.Vector3(x - Player.Node.Position.X, Configs.CollisionEps, 0));
         enemy.OnReleased();
         Player.Slam(enemy, _data.Damage, _data.Force, _data.DamageEffect, _data.Bullet, _data.BulletDamage, _data.BulletForce, []);
     }
