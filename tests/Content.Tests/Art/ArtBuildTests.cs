@@ -83,7 +83,7 @@ public class ArtBuildTests
         Assert.Contains("rig Hero.Night of=Hero skeleton=TwoLegs scale=250", gallery.Index());
         Assert.Equal("FF0000FF", gallery.Pixel("Hero.Night/coat", 5, 5));
         Assert.Equal("0000FFFF", gallery.Pixel("Hero.Night/eye1", 3, 3));
-        Assert.Equal("-1", gallery.Entry("Hero.Night/eye2")[0]);
+        Assert.Equal(["-1", "0", "0", "0", "0", "1", "0", "0", "pick=eye", "parent=coat", "pivot=5,-70"], gallery.Entry("Hero.Night/eye2"));
         Assert.Equal("FF0000FF", gallery.Pixel("Hero.Night/gun", 3, 3)); // its own drawings keep their colours
         Assert.Contains("parent=coat", gallery.Entry("Hero.Night/gun"));
     }

@@ -17,6 +17,7 @@ internal sealed partial class Figure
     private sealed record Part(XElement Group, XElement? Replaced, XElement[] Files)
     {
         public string Id => Group.Attribute("id")?.Value ?? "";
+        public string? Pick => Group.Mark("pick") ?? Replaced?.Mark("pick");
 
         public IEnumerable<XAttribute> Attributes => Group.Attributes().Concat(Replaced?.Attributes() ?? []).DistinctBy(a => a.Name);
     }
@@ -54,7 +55,7 @@ internal sealed partial class Figure
     {
         var attributes = part.Attributes.Concat(FirstFace(part).Where(Marks.IsMark)).DistinctBy(a => a.Name).ToList();
         CheckBones(attributes);
-        var isHidden = part.Group.Mark("pick") == null && attributes.Exists(a => a.Name == "display");
+        var isHidden = part.Pick == null && attributes.Exists(a => a.Name == "display");
         var (name, marks) = ($"{_name}/{part.Id}", Marks.ForIndex(attributes) + (isHidden ? " hidden=1" : ""));
         if (!part.Group.HasElements) return new(name) { Marks = marks };
 
@@ -73,13 +74,13 @@ internal sealed partial class Figure
     {
         foreach (var mark in attributes)
             if (mark.Name.LocalName is "data-parent" or "data-reach"
-                && _parts.TrueForAll(part => part.Id != mark.Value && part.Group.Mark("pick") != mark.Value))
+                && _parts.TrueForAll(part => part.Id != mark.Value && part.Pick != mark.Value))
                 throw new DrawingException(mark, $"{_name} has no part '{mark.Value}'");
     }
 
     // Of several drawings for one bone, the first has the marks of all.
     private IEnumerable<XAttribute> FirstFace(Part part) =>
-        part.Group.Mark("pick") is { } bone ? _parts.Find(other => other.Group.Mark("pick") == bone)!.Attributes : [];
+        part.Pick is { } bone ? _parts.Find(other => other.Pick == bone)!.Attributes : [];
 
     // A drawing of nothing but this part.
     private XElement Alone(Part part)
