@@ -32,6 +32,7 @@ public sealed class CollisionHandler3 : FreeBodyHandler
         RideOn(col);
         var otherLastPos = col.Node.Get<IMovedBody>()?.LastPosition ?? col.Node.Position;
         var side = Collider.IsHOutside(col) ? SideTowards(col) : ColliderHelper.GetCollisionDirection(Collider, _lastPos, col, otherLastPos);
+        if (side == Direction.None && _lifeTime <= JustMade) side = ShallowSide(col); // it has not moved yet
         if (!sides.CanCollideFromDirection(side)) return;
         var place = ColliderHelper.GetCollisionPosition(Collider, col, side, CollisionPadding);
         if (_lifeTime <= JustMade || Vector3.Distance(place, Body.Position) > DeepestHit) // water can catch up with what still rises

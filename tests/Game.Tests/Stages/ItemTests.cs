@@ -89,6 +89,20 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
+    public void What_a_whirlwind_shakes_off_a_wall_does_not_fall_into_it()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nground 16 5 3 3\nwave\n  chameleon 15.5 3.5 side=Right",
+            prepare: static () => (GamePrefs.PlayerType, GamePrefs.SpecialSkillLevel) = (PlayerType.Flex, 4));
+        arena.World.Run(0.5f);
+        Scenes.Find<Chameleon>()!.Hp = 1;
+        arena.World.Hold(KeyCode.Return, 0.1f);
+        arena.World.Run(6);
+        var coins = Scenes.Roots.SelectMany(static root => root.AllBelow<ItemObject>()).ToArray();
+        Assert.NotEmpty(coins);
+        Assert.All(coins, static coin => Assert.True(coin.Collider.Right() <= 16 * Configs.TileWidth + 0.01f));
+    }
+
+    [Fact]
     public void Rising_water_lifts_what_bounces_on_it()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwater 12 1.9 20 4 move=Vertical move.ahead=6 move.speed=1.2");
