@@ -15,8 +15,16 @@ public sealed partial class CollisionHelper
         if (IsFree(own)) return;
         var way = FindWayOut(own);
         _owner.Node.Position += new Vector3(way, 0);
-        if (way.Y > 0 && GetAdjacentPlatform() is { } floor) Store(out _bottomCollider, floor);
+        if (way.Y > 0 && GetAdjacentPlatform() is { } floor) StepOn(floor);
         if (way.X != 0) LeanOnWall(-Math.Sign(way.X), touched);
+    }
+
+    // It may have been a wall until now, and he goes on touching it.
+    private void StepOn(ContactBox floor)
+    {
+        Store(out _bottomCollider, floor);
+        if (_leftCollider == floor) _leftCollider = null;
+        if (_rightCollider == floor) _rightCollider = null;
     }
 
     // The shortest one to where nothing solid is. Who stands is not pressed into his floor.

@@ -88,6 +88,14 @@ public sealed class PieceTests
         Assert.Equal(plank.Position.Y, hero.Node.Position.Y, 0.01f);
     }
 
+    [Fact]
+    public void Who_is_carried_up_a_wall_against_which_he_walks_goes_on_over_it()
+    {
+        using var arena = new Arena("hero 9 4\nground 0 2 40 2\nplank 8 4 4 move=Diagonal move.angle=22 move.ahead=8 move.speed=2.5\nground 12 5 28 5");
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(() => arena.Hero.Node.Position.X > 14 * Tile, 6);
+    }
+
     [Theory]
     [InlineData(0, 3)]    // not pressed: 2.7 units
     [InlineData(0.5f, 5.5f)] // 0.5 units over the trampoline, on the way down: 5 units
