@@ -297,6 +297,19 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void Whom_the_hero_struck_in_the_air_comes_down_also_when_the_hero_dies()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nplank 18 5 4\nwave\n  wolf 20 5 idle");
+        arena.World.Run(0.2f);
+        Enemy.Platform!.Enabled = false;
+        arena.World.Run(0.1f);
+        Assert.True(Enemy.OnDamaged(arena.Hero, 1, 0, HDirection.Right));
+        arena.Hero.OnDamaged(1000, 0, HDirection.Right);
+        Assert.True(Enemy.IsAir && arena.Hero.Died);
+        arena.World.RunUntil(static () => Enemy.IsGround, 3);
+    }
+
+    [Fact]
     public void On_his_way_down_nobody_hits_him()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 20 2 idle");

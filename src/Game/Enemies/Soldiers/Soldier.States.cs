@@ -85,8 +85,8 @@ public sealed partial class Soldier
     /// <summary>Back to business after an attack or a blow.</summary>
     public void OnReset()
     {
-        if (Player.Died) OnWin();
-        else if (IsAir) Agent = _fall;
+        if (IsAir) Agent = _fall;
+        else if (Player.Died) OnWin();
         else if (Config.ResetRandomAttack && CanAttack()) OnAttack();
         else OnJoke(JokeType.Move);
     }
