@@ -93,6 +93,16 @@ public sealed class ObstacleTests
     }
 
     [Fact]
+    public void Whom_a_ceiling_holds_under_a_flood_does_not_live_on_there()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nground 4 7 8 3\nwater 2 1 12 8 move=Vertical move.ahead=5 move.speed=3 move.count=1");
+        arena.Hero.SetImmortal(-1);
+        arena.World.Run(4);
+        arena.Hero.SetImmortal(0);
+        arena.World.RunUntil(() => arena.Hero.Died, 20);
+    }
+
+    [Fact]
     public void What_floats_on_a_flood_sinks_with_it()
     {
         using var arena = new Arena("hero 4 2\nground 0 2 20 2\nwater 20 4 6 4 move=Vertical move.ahead=-2 move.speed=2");

@@ -71,8 +71,12 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
 
     protected override void Touching(ContactBox other)
     {
-        if (_fixWater) OnDamage(other);
+        if (_fixWater || HasSwallowed(other)) OnDamage(other);
     }
+
+    // A ceiling can hold the hero under water. Unhurt there, he would walk to its bottom, and no way leads up from that.
+    private bool HasSwallowed(ContactBox other) =>
+        ObstacleType.IsWater() && other.Top() < Collider.Top() && other.Node.Get<Player>() is { Died: false } hero && (hero.IsGround || hero.MovingDown);
 
     private IEnumerable<Wait> KeepPosition()
     {
