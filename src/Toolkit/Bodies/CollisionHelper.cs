@@ -44,6 +44,7 @@ public sealed partial class CollisionHelper
 
     public void OnStart(ContactBox? platform) => _bottomCollider = platform;
     public void SetBottom(ContactBox? platform) => _bottomCollider = platform;
+    public void LeaveWalls() => _leftCollider = _topCollider = _rightCollider = null;
 
     public void ForwardPlatform(ContactBox platform)
     {

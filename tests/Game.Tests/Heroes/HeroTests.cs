@@ -313,6 +313,28 @@ public sealed class HeroTests
         Assert.True(Arena.Enemies[0].Hp < Arena.Enemies[0].TotalHp);
     }
 
+    [Fact]
+    public void Whom_Flex_slams_down_no_wall_draws_back()
+    {
+        for (var wall = 10.2f; wall < 11; wall += 0.2f)
+        {
+            using var arena = new Arena($"hero 10 2\nground 0 2 40 2\nground {wall} 13 2 8\nwave\n  wolf 13 2 idle",
+                prepare: static () => GamePrefs.PlayerType = PlayerType.Flex);
+            arena.World.Run(0.3f);
+            arena.World.Hold(KeyCode.Right, 0.05f);
+            arena.World.Press(KeyCode.Right);
+            arena.World.Run(0.05f);
+            arena.World.Hold(KeyCode.J, 0.1f);
+            Assert.Equal(HeroStates.PlayerState.SmashDown, arena.Hero.CurrentState);
+            for (var frame = 0; frame < 90; frame++)
+            {
+                var x = Arena.Enemies[0].Node.Position.X;
+                arena.World.Frame();
+                Assert.InRange(Arena.Enemies[0].Node.Position.X, x - 1, x + 1);
+            }
+        }
+    }
+
     [Theory]
     [MemberData(nameof(Everybody))]
     public void Whatever_is_pressed_everybody_comes_to_rest_again(PlayerType type)

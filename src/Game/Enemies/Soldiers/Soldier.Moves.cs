@@ -20,6 +20,8 @@ public sealed partial class Soldier
         }
     }
 
+    public void LeaveWalls() => _collisionHelper.LeaveWalls();
+
     public override void StopMove() => _moveHelper.Stop();
     public override void HMoveBy(float delta, float speed, HDirection direction, Callback? callback = null) =>
         _moveHelper.HMoveBy(delta, speed, direction, callback);

@@ -13,4 +13,11 @@ public sealed class Grabbed : Agent
         Owner.StopMove();
         AnimationTrigger = TriggerHelper.Grabbed;
     }
+
+    // Swung through the air, he has met walls of which no contact tells that he has left them.
+    public override void OnExit()
+    {
+        base.OnExit();
+        Owner.LeaveWalls();
+    }
 }
