@@ -8,7 +8,8 @@ public static class Contacts
     /// <summary>For bodies that fall, in world units/s².</summary>
     public const float Gravity = -9.81f;
 
-    private const float Reach = 0.01f; // boxes this near touch
+    /// <summary>Boxes this near touch, in world units.</summary>
+    public const float Reach = 0.01f;
 
     private static readonly BoxGrid Grid = new();
     private static readonly List<ContactBox> MovedBoxes = [], Misplaced = [], Interrupted = [], Found = [];

@@ -110,7 +110,7 @@ public sealed partial class CollisionHelper
     private ContactBox? GetAdjacentPlatform(ContactBox? platform = null)
     {
         var own = _collider.Edges();
-        var strip = new Bounds(own.Left, own.Bottom - Eps, own.Right, own.Bottom);
+        var strip = new Bounds(own.Left - Contacts.Reach, own.Bottom - Eps, own.Right + Contacts.Reach, own.Bottom);
         var count = Contacts.In(strip, Cache.Colliders, LayerMasks.DefaultOrPlatform);
         for (var i = 0; i < count; i++)
         {

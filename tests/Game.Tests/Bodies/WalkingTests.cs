@@ -215,11 +215,13 @@ public sealed class WalkingTests : IDisposable
         Assert.True(_walker.Node.Exists() && _walker.Node.Parent == null);
     }
 
-    [Fact]
-    public void A_moving_platform_carries_its_rider_across_a_seam()
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4.205f)] // he leaves the one and touches the other in the same step
+    public void A_moving_platform_carries_its_rider_across_a_seam(float next)
     {
         var left = Platform("left", 0, 0);
-        Platform("right", 3, 0);
+        Platform("right", next, 0);
         Start(1, 0.1f);
         Go(0, -0.2f);
         left.Position += new Vector3(0, 0, 0);
