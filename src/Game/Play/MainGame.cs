@@ -142,6 +142,7 @@ public sealed partial class MainGame : SceneBehaviour
         if (Manager.Active) Manager.Instance.TrackAdsEnabled = false;
         Clock.Scale = 1;
         SoundManager.StopMusic();
+        SoundManager.ClearAllSounds();
         PathHelper.Clear();
         ClearSpecialSkillOverlay();
         EffectManager.Destroy();

@@ -79,6 +79,20 @@ public sealed class HeroTests
         Assert.True(hero.Standing);
     }
 
+    [Fact]
+    public void Who_gives_up_during_a_skill_does_not_hear_it_in_the_next_stage()
+    {
+        using var arena = BeginSkill(PlayerType.Clex, Ground);
+        static bool Hums() => SoundManager.Instance.Node.All<SoundSource>().Any(static source => source.Clip == Sounds.ClexSkill && source.IsPlaying);
+        arena.World.RunUntil(Hums, 2);
+        MainGame.Instance!.SetPauseGame(true);
+        Scenes.Load(Scenes.Current);
+        arena.World.Run(1);
+        MainGame.Instance!.SetPauseGame(true);
+        MainGame.Instance.SetPauseGame(false);
+        Assert.False(Hums());
+    }
+
     [Theory]
     [MemberData(nameof(Everybody))]
     public void A_stage_that_is_won_during_a_skill_ends_like_any_other(PlayerType type)
