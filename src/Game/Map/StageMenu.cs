@@ -220,6 +220,7 @@ public sealed partial class StageMenu : PopupBehaviour
 
     private void Ask(string question, Callback<bool> answer)
     {
+        if (_popupRoot.Children.Count > 0) return; // the buttons take a moment to go, and hear a second click
         EnableBottomButtons(false);
         var answered = false;
         var popup = MessagePopup.CreateConfirmTextIcon(Configs.TextWarning, question, SpriteFactory.DeleteCheckpoint, yes => answered = yes,

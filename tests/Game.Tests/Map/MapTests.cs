@@ -134,6 +134,24 @@ public sealed class MapTests : IDisposable
     }
 
     [Theory]
+    [InlineData(3, "_btnRestart")]
+    [InlineData(2, "_btnContinue")] // the one in the other stage would be lost
+    public void A_double_click_that_costs_a_checkpoint_asks_once(int stage, string button)
+    {
+        StageDataManager.UnlockToStage(1, 3);
+        StageDataManager.SetCheckpoint(1, 3, 1, 0, 20, 36, 0, 0, 0, 0, true, 0, 0, PlayerType.Alex);
+        OpenMap();
+        _world.Run(2);
+        StageMenu.Construct(GameManager.MainCanvas!.Node, 1, stage);
+        _world.Run(1);
+        _world.Tap(button);
+        _world.Run(0.05f);
+        _world.Tap(button);
+        _world.Run(1);
+        Assert.Single(Scenes.Roots.SelectMany(static root => root.AllBelow<MessagePopup>()));
+    }
+
+    [Theory]
     [InlineData(1, "GroundTop")]
     [InlineData(4, "SwampGroundTop")]
     public void Before_a_stage_the_hero_stands_in_its_zone(int zone, string ground)
