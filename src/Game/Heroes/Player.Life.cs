@@ -79,7 +79,7 @@ public partial class Player
     {
         if (!_isForceStand) return;
         _isForceStand = false;
-        if (!Died && MainGame.Instance is not { Paused: true }) MainGameUI.Instance?.SetShowControlButtons(true);
+        if (!Died) MainGameUI.Instance?.SetShowControlButtons(true);
     }
 
     public void Play() => InputEnabled = true;

@@ -78,14 +78,13 @@ public sealed class ControlTests : IDisposable
     public void Buttons_that_would_come_in_a_pause_come_after_it()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: static () => GamePrefs.SpecialSkillLevel = 1);
-        var ui = MainGameUI.Instance!;
-        ui.SetShowControlButtons(false);
+        arena.Hero.ForceStand();
         arena.World.Hold(KeyCode.Escape, 0.05f);
-        ui.SetShowControlButtons(true);
+        arena.Hero.Resume();
         arena.World.Run(1);
         arena.World.Hold(KeyCode.Return, 0.05f); // "Resume"
         arena.World.Run(0.5f);
-        Assert.Equal((true, false), (ui.ShowingControlButtons, arena.Hero.Skilling));
+        Assert.Equal((true, false), (MainGameUI.Instance!.ShowingControlButtons, arena.Hero.Skilling));
     }
 
     [Fact]
