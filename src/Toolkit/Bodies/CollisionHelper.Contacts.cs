@@ -21,14 +21,13 @@ public sealed partial class CollisionHelper
         }
     }
 
-    /// <summary>An edge that is only grazed holds nobody: what lies under the body goes before it.</summary>
+    /// <summary>An edge that is only grazed holds nobody.</summary>
     public ContactBox BottomCollider
     {
         set
         {
-            if (!value.IsPlatform() || value.Top() > _collider.Top()) return;
-            if (!_bottomCollider.Exists() || _collider.IsHOutside(_bottomCollider) || (value.Top() > _bottomCollider.Top() && !_collider.IsHOutside(value)))
-                Store(out _bottomCollider, value);
+            if (!value.IsPlatform() || value.Top() > _collider.Top() || _collider.IsHOutside(value)) return;
+            if (!_bottomCollider.Exists() || value.Top() > _bottomCollider.Top()) Store(out _bottomCollider, value);
         }
     }
 
