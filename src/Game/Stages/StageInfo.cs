@@ -49,8 +49,8 @@ public sealed record StageInfo(string EnemyCounts, string ItemCounts, int Checkp
     // Each thing once, however many lie in a heap.
     private static IEnumerable<string> ItemsOf(StageLine piece)
     {
-        if (piece.Kind.Name is "chest" or "secret" or "trigger")
-            return StageBuilder.ItemsOf(piece, "items",
+        if (piece.Kind.Name is "chest" or "secret" or "trigger" or "bag")
+            return StageBuilder.ItemsOf(piece, piece.Kind.Name == "bag" ? "item" : "items",
                 static (ItemType type, int level, int count) => Enumerable.Repeat(GetKey(type), count * Worth(type, level))).SelectMany(static keys => keys);
         ItemType? type = piece.Kind.Name switch
         {
