@@ -99,6 +99,7 @@ public sealed class HoldJump(HoldJumpData data) : PlayerAgent
             return;
         }
         Player.StopMove();
+        _trailRenderer?.Stop();
         Player.AnimationTrigger = TriggerHelper.HoldJumpEnd;
         Player.CheckShootable();
         SoundManager.PlaySound(data.EndAttackSound);
