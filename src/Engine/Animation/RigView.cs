@@ -20,6 +20,7 @@ public sealed class RigView : View
     private int _begun = -1;
     private double _posedAt = -1;
     private float _blend;
+    private bool _onFloor; // until the pose in which it lay has gone
     private Vector2 _lastPlace;
     private Sprite _drawing;
 
@@ -163,7 +164,8 @@ public sealed class RigView : View
         foreach (var (track, bone) in _tracks) poses[bone] = track.At(time);
         if (_player?.OverClip is { } over) Mix(over, _player.Weight);
         if (_blend > 0) Blend(seconds);
-        _figure.Pose(clip?.OnFloor ?? false, seconds, SpeedOfFigure(seconds), _posedAt);
+        _onFloor = clip?.OnFloor == true || (_onFloor && _blend > 0);
+        _figure.Pose(_onFloor, seconds, SpeedOfFigure(seconds), _posedAt);
     }
 
     private void Mix(Clip over, float weight)

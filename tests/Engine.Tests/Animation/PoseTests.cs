@@ -14,14 +14,19 @@ public sealed class PoseTests
     }
 
     [Theory]
-    [InlineData(false, -4)]
-    [InlineData(true, 0)]
-    public void What_hangs_from_a_lying_figure_lies_along_the_floor(bool lies, float height)
+    [InlineData("stand", "stand", -4)]
+    [InlineData("down", "down", 0)]
+    [InlineData("down", "fall", 0)] // thrown up again
+    public void What_hangs_from_a_lying_figure_lies_along_the_floor(string first, string then, float height)
     {
         using var world = new World();
         TestAtlas.Load();
         var rig = new RigView(new("Scarf"));
-        new Node { rig, new ClipPlayer(new(new Clip("down", 1) { OnFloor = lies })) }.Attach(null);
+        var player = new ClipPlayer(new(new Clip("stand", 1), new Clip("down", 1) { OnFloor = true }, new Clip("fall", 1) { LoopsFrom = 0 })) { First = first };
+        new Node { rig, player }.Attach(null);
+        world.Frame();
+        rig.Point("end"); // poses it
+        if (then != first) player.Play(Names.Hash(then));
         world.Frame();
         Assert.Equal(height, rig.Point("end").Y, 0.01f);
     }
