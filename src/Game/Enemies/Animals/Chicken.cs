@@ -94,7 +94,8 @@ public sealed class Chicken(ChickenConfig config) : Animal
         };
         (_minX, _maxX) = Platform == null ? (X, X) : (GetMinX(), GetMaxX());
         (_patrolMin, _patrolMax) = (Math.Max(_minX, X - config.PatrolRadius), Math.Min(_maxX, X + config.PatrolRadius));
-        (_chaseMin, _chaseMax) = (Math.Max(_minX, X - config.ChaseRadius), Math.Min(_maxX, X + config.ChaseRadius));
+        (_chaseMin, _chaseMax) = (Math.Max(_minX, X - config.ChaseRadius) - Configs.CollisionEps,
+            Math.Min(_maxX, X + config.ChaseRadius) + Configs.CollisionEps); // a charge may end right there
         OnDecision();
     }
 
