@@ -33,7 +33,7 @@ public sealed partial class CameraManager
         _rideTime += Clock.Delta;
         var place = _rideTime < way.Seconds ? Vector2.Lerp(way.Start, way.End, _rideTime / way.Seconds) : way.End;
         Node.SetPositionXY(place.X, place.Y);
-        UpdateParallaxes();
+        if (_isLock) UpdateParallaxes(); // else they follow at the end of the step
         if (_rideTime < way.Seconds) return;
         _ride = null;
         way.Arrived?.Invoke();

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive.Tests;
 
 public sealed class CameraTests : IDisposable
@@ -23,7 +25,7 @@ public sealed class CameraTests : IDisposable
     {
         for (var i = 0; i < seconds * 50; i++)
         {
-            _hero.Position += new System.Numerics.Vector3(speed / 50, 0, 0);
+            _hero.Position += new Vector3(speed / 50, 0, 0);
             _world.Frame(0.02f);
         }
     }
@@ -113,6 +115,25 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void The_sky_stays_at_the_top_of_every_picture_while_it_rides_and_zooms()
+    {
+        var sky = new Sky();
+        new Node("Sky", at: new(0, Camera.UsualHalfHeight, 0)) { sky, new Parallax() }.Attach(null);
+        var camera = new CameraManager { Paused = true };
+        new Node("Camera") { new Camera(), camera }.Attach(null);
+        camera.OnStart();
+        camera.ManualMove(new(20, 10), speed: 10, null);
+        camera.ZoomTo(24, 5);
+        var list = new DrawList();
+        for (var picture = 0; picture < 60; picture++)
+        {
+            _world.Frame(1 / 60f);
+            _world.Draw(list);
+            Assert.Equal(0, sky.Gap, 0.001f);
+        }
+    }
+
+    [Fact]
     public void All_that_a_shake_moves_adds_up_to_nothing()
     {
         ShakeManager.Shake(radius: 0.3f, speed: 7, duration: 0.5f);
@@ -129,5 +150,17 @@ public sealed class CameraTests : IDisposable
         Assert.InRange(furthest, 0.2f, 0.8f);
         Assert.Equal(0, x, 0.0001f);
         Assert.Equal(0, y, 0.0001f);
+    }
+
+    // Sees how far it is from the middle of the picture's upper edge.
+    private sealed class Sky : View
+    {
+        public float Gap { get; private set; }
+
+        public override void Draw(DrawList list)
+        {
+            var sight = Camera.Main!.Sight;
+            Gap = Vector2.Distance(new(Node.Position.X, Node.Position.Y), new(sight.Centre.X, sight.Top));
+        }
     }
 }
