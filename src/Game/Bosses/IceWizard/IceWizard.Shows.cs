@@ -117,6 +117,7 @@ public sealed partial class IceWizard
         switch (_step)
         {
             case 0 when IsOver(_changePositionConfig.DelayBefore):
+                if (Node.Position == _changePositionDestination) break;
                 SetDirection(right: Node.Position.X <= _changePositionDestination.X);
                 AnimationTrigger = HashDictionary.MoveForward;
                 break;
