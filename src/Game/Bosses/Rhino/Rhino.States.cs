@@ -6,7 +6,6 @@ namespace WildFive;
 public sealed partial class Rhino
 {
     private const float NearCenter = 0.5f;
-    private const float HornReach = 2.5f; // before him as he charges; its tip may stick in the wall
 
     private Vector3 _leftPoint, _rightPoint, _centerPoint;
     private BaseState? _currentState;
@@ -32,18 +31,18 @@ public sealed partial class Rhino
     {
         _stateTime += Clock.Delta;
         _currentState?.Update();
-        KeepOutOfWall();
     }
 
-    // When he gets up, nobody may fit between him and the wall: so he charges farther than his outstretched figure has room.
+    protected override void AfterFrame() => KeepOutOfWall();
+
+    // When he gets up, nobody may fit between him and the wall: there his outstretched figure stands back, so that only its horn is in the wall.
     private void KeepOutOfWall()
     {
-        var room = Math.Abs((Direction.IsLeft() ? _leftPoint : _rightPoint).X - Node.Position.X) + config.WallRoom;
-        var shift = _currentState == _crawlAttackState ? -Direction.Sign() * Math.Max(0, HornReach - room) : 0;
-        if (shift == FigureShift) return;
-        var step = config.CrawlAttackMaxSpeed * Clock.Delta;
-        FigureShift += Math.Clamp(shift - FigureShift, -step, step);
-        Animator!.Node.SetPositionX(Node.Position.X + FigureShift);
+        var way = Direction.Sign();
+        var wall = (Direction.IsLeft() ? _leftPoint : _rightPoint).X + way * config.WallRoom;
+        var brow = Animator!.Node.Get<RigView>()!.Point("horn").X - FigureShift;
+        FigureShift = -way * Math.Max(0, way * (brow - wall));
+        Animator.Node.SetPositionX(Node.Position.X + FigureShift);
     }
 
     private void InitPoints()
@@ -131,7 +130,7 @@ public sealed partial class Rhino
             if (_stateTime < config.AttackBulletTime) return;
             _attackSpawnedBullet = true;
             Strike(_attackUp ? config.AttackUpBullet : config.AttackBullet);
-            Play(_attackUp ? EffectFactory.RhinoAttackUp : EffectFactory.RhinoAttack);
+            Play(_attackUp ? EffectFactory.RhinoAttackUp : EffectFactory.RhinoAttack).TranslateX(FigureShift);
         }
         else if (_stateTime >= config.AttackDuration) ChangeState(_moveState);
     }
