@@ -47,7 +47,7 @@ public sealed class StageSelectionManager(StageSelectionStageButtonManager stage
     {
         if (zoneIndex > Configs.ZoneCount || GamePrefs.SeenZoneUnlockNotify)
         {
-            unlockZoneNotify.Node.Active = false;
+            unlockZoneNotify.Hide();
             return null;
         }
         var zone = ZoneConfig.Instance.GetZoneData(zoneIndex);

@@ -11,13 +11,19 @@ public sealed class StageSelectionUnlockZoneNotify(PageNavigatior navigator, Lab
 
     public override Timeline Construct(int startPrice, int newPrice, int targetZoneIndex)
     {
-        _show.SafeKill(); // who buys the zone at once must not read its price on the next one
+        Hide();
         LazyInit();
-        Node.Active = false;
         _targetZoneIndex = targetZoneIndex;
         OnUpdatePrice(startPrice);
         _show = new Timeline().Call(() => Node.Active = true).Then(Tween.Value(0, ShowDuration, ShowDuration, Grow).Eased(Eases.Linear));
         return newPrice < startPrice ? _show.Then(CountPrice(startPrice, newPrice, UpdatePriceDuration)) : _show;
+    }
+
+    /// <summary>Also what is still to come: whoever buys the zone at once must not read its price afterwards.</summary>
+    public void Hide()
+    {
+        _show.SafeKill();
+        Node.Active = false;
     }
 
     // Half a page before its zone it is gone.

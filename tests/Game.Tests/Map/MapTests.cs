@@ -101,6 +101,24 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_buys_the_last_two_zones_at_once_reads_no_price_any_more()
+    {
+        StageDataManager.UnlockToStage(3, 1);
+        GamePrefs.SetNewUnlockStage(-1, -1);
+        GamePrefs.Gem = 1000;
+        OpenMap();
+        _world.Run(2);
+        foreach (var zone in new[] { 4, 5 })
+        {
+            Scenes.Find<StageSelectionZoneManager>()!.GetZone(zone).Node.Below<ShopBuyButton>()!.Buy();
+            _world.Run(1);
+        }
+        _world.Run(8);
+        Assert.True(StageDataManager.IsZoneUnlocked(5));
+        Assert.False(Notice.Node.ActiveInTree);
+    }
+
+    [Fact]
     public void A_mission_that_was_done_in_a_stage_pays_once_on_the_map_and_the_next_one_follows()
     {
         StageDataManager.UnlockToStage(1, 2);
