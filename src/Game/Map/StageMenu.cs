@@ -180,12 +180,16 @@ public sealed partial class StageMenu : PopupBehaviour
         ContinueGame();
     }
 
-    private void ContinueByVideo() => AdsManager.ShowRewardedVideo(() =>
+    private void ContinueByVideo()
     {
-        _checkpointData!.CheckpointAds = true;
-        ContinueGame();
-        Manager.LogEventBuyCheckpoint(0);
-    }, lazyCheck: true);
+        if (AdsManager.IsShowingAds) return; // the last one is about to let him go on
+        AdsManager.ShowRewardedVideo(() =>
+        {
+            _checkpointData!.CheckpointAds = true;
+            ContinueGame();
+            Manager.LogEventBuyCheckpoint(0);
+        }, lazyCheck: true);
+    }
 
     private void ContinueGame()
     {

@@ -107,6 +107,39 @@ public sealed class AdsTests : IDisposable
         Assert.Equal((1, true), (PopupBehaviour.PopupCount, MainGame.Instance!.Paused));
     }
 
+    [Fact]
+    public void Whoever_clicks_again_before_a_video_brings_him_back_sees_no_second_one()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2");
+        arena.Hero.OnDie(HDirection.Left);
+        arena.World.RunUntil(static () => Scenes.Find<LoseGameUI>() != null, 8);
+        arena.World.Run(2.5f);
+        SeeOnce(arena.World, "_btnWatchAds");
+    }
+
+    [Fact]
+    public void Whoever_clicks_again_before_a_video_lets_him_go_on_from_a_checkpoint_sees_no_second_one()
+    {
+        StageDataManager.SetCheckpoint(1, 1, 1, 0, 20, 36, 0, 0, 0, 0, true, 0, 0, PlayerType.Alex);
+        StageDataManager.GetCheckpoint().DieTime = 1;
+        AllScenes.Define();
+        Scenes.Load(Constants.StageSelection);
+        _world.Run(2);
+        StageMenu.Construct(GameManager.MainCanvas!.Node, 1, 1);
+        _world.Run(1);
+        SeeOnce(_world, "_btnContinueAds");
+    }
+
+    private static void SeeOnce(World world, string button)
+    {
+        world.Tap(button);
+        world.RunUntil(static () => Outside.Cover != null, 1);
+        world.RunUntil(static () => Outside.Cover == null, 6);
+        world.Tap(button);
+        world.Run(1);
+        Assert.Null(Outside.Cover);
+    }
+
     private static void ShowBanner(World world)
     {
         Services.Remote = new Fetching(new() { ["ads_bannerChance"] = 100 });
