@@ -208,6 +208,23 @@ public sealed class HeroTests
     }
 
     [Fact]
+    public void Who_shoots_as_he_lands_gets_on_between_his_shots()
+    {
+        using var arena = new Arena("hero 4 2\nground 0 2 40 2", prepare: static () => GamePrefs.ShootingAttackLevel = 1);
+        arena.Hero.Ammo = -1;
+        arena.World.Press(KeyCode.Right);
+        arena.World.Hold(KeyCode.Space, 0.1f);
+        arena.World.RunUntil(() => arena.Hero.MovingDown && arena.Hero.Node.Position.Y < 2 * Configs.TileHeight + 0.6f, 2);
+        var x = arena.Hero.Node.Position.X;
+        for (var shot = 0; shot < 5; shot++)
+        {
+            arena.World.Hold(KeyCode.J, 0.05f);
+            arena.World.Run(0.6f);
+        }
+        Assert.True(arena.Hero.Node.Position.X > x + 3);
+    }
+
+    [Fact]
     public void He_goes_where_the_stage_sends_him_though_a_direction_is_held()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2");

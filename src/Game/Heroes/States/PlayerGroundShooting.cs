@@ -33,7 +33,8 @@ public sealed class PlayerGroundShooting : PlayerAgent
         if (standing || !holds)
         {
             Player.StopMove();
-            Restore(Player.Ammo == 0 && gun.OutOfAmmoEffect != null ? EmptyTime : _standTime, Player.OnStand);
+            var poseTime = holds ? _walkTime : _standTime; // who wants to go on does not stay in the longer one
+            Restore(Player.Ammo == 0 && gun.OutOfAmmoEffect != null ? EmptyTime : poseTime, Player.OnStand);
         }
         else if (Player.Ammo == 0 || Player.PrevState is PlayerState.Hold or PlayerState.Throw) Player.OnWalk();
         else
