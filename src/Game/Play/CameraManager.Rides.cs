@@ -33,10 +33,12 @@ public sealed partial class CameraManager
         _rideTime += Clock.Delta;
         var place = _rideTime < way.Seconds ? Vector2.Lerp(way.Start, way.End, _rideTime / way.Seconds) : way.End;
         Node.SetPositionXY(place.X, place.Y);
+        if (_rideTime >= way.Seconds)
+        {
+            _ride = null;
+            way.Arrived?.Invoke();
+        }
         if (_isLock) UpdateParallaxes(); // else they follow at the end of the step
-        if (_rideTime < way.Seconds) return;
-        _ride = null;
-        way.Arrived?.Invoke();
     }
 
     private sealed record Way(Vector2 Start, Vector2 End, float Seconds, Callback? Arrived);

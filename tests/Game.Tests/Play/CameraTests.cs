@@ -114,15 +114,18 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(10.8f, _camera.MainCamera.GetHeight(), 0.0001f);
     }
 
-    [Fact]
-    public void The_sky_stays_at_the_top_of_every_picture_while_it_rides_and_zooms()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // until it arrives
+    public void The_sky_stays_at_the_top_of_every_picture_while_it_rides_and_zooms(bool isLocked)
     {
         var sky = new Sky();
         new Node("Sky", at: new(0, Camera.UsualHalfHeight, 0)) { sky, new Parallax() }.Attach(null);
         var camera = new CameraManager { Paused = true };
         new Node("Camera") { new Camera(), camera }.Attach(null);
         camera.OnStart();
-        camera.ManualMove(new(20, 10), speed: 10, null);
+        if (isLocked) camera.Lock();
+        camera.ManualMove(new(20, 10), duration: 0.79f, delay: 0, () => camera.UnLock());
         camera.ZoomTo(24, 5);
         var list = new DrawList();
         for (var picture = 0; picture < 60; picture++)
