@@ -77,6 +77,18 @@ public sealed class StripTests : IDisposable
         Assert.Equal("0 1: 2 3", Now());
     }
 
+    [Fact]
+    public void What_is_switched_on_late_in_a_frame_is_drawn_in_it()
+    {
+        var node = new Node(active: false) { new HTiledBorderSprite2 { Count = 1, Body = Tile } };
+        node.Attach(null);
+        Tween.Wait(0.01f).OnDone(() => node.Active = true);
+        _world.Frame();
+        var list = new DrawList();
+        _world.Draw(list);
+        Assert.Equal((true, false), (node.Active, list.Vertices.IsEmpty));
+    }
+
     [Theory]
     [InlineData(0.3f)]
     [InlineData(-7)]

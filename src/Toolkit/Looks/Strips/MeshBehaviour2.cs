@@ -63,6 +63,8 @@ public abstract class MeshBehaviour2 : MeshView
 
     protected override void Created() => Validate();
 
+    protected override void Started() => Frame(); // what is switched on late in a frame is drawn in it, too
+
     protected override void Frame()
     {
         if (!_isDirty) return;
