@@ -114,7 +114,7 @@ public sealed partial class CollisionHelper
         for (var i = 0; i < count; i++)
         {
             var col = Cache.Colliders[i];
-            if (col != platform && col.IsPlatform() && CanStand(col)) return col;
+            if (col != platform && own.Touches(col.Bounds, Contacts.Reach) && col.IsPlatform() && CanStand(col)) return col; // the strip rounds
         }
         return null;
     }

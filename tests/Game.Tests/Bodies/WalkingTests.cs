@@ -215,6 +215,28 @@ public sealed class WalkingTests : IDisposable
         Assert.True(_walker.Node.Exists() && _walker.Node.Parent == null);
     }
 
+    [Fact]
+    public void Whoever_walks_off_two_grounds_that_end_together_falls_however_near_to_them_his_step_ends()
+    {
+        const float width = 4.5f;
+        Platform("house", 0, 0, width);
+        Platform("tower", 0, 0, width);
+        Start(width - 0.5f, 0.1f);
+        var start = _walker.Node.Position;
+        var edge = width + 0.5f + Contacts.Reach;
+        for (var (step, end) = (0, edge - 1e-5f); step < 40; step++, end = MathF.BitIncrement(end))
+        {
+            _walker.DetachPlatform();
+            _walker.Node.Position = start;
+            _walker.EndOfStep();
+            Go(0, -0.2f, 2);
+            _log.Clear();
+            Go(end - _walker.Node.Position.X, 0);
+            Go(0.1f, 0, 2);
+            Assert.Contains(_log, static heard => heard.StartsWith("off", StringComparison.Ordinal));
+        }
+    }
+
     [Theory]
     [InlineData(3)]
     [InlineData(4.205f)] // he leaves the one and touches the other in the same step
