@@ -180,16 +180,12 @@ public sealed partial class StageMenu : PopupBehaviour
         ContinueGame();
     }
 
-    private void ContinueByVideo()
+    private void ContinueByVideo() => AdsManager.ShowRewardedVideo(() =>
     {
-        if (AdsManager.IsShowingAds) return; // the last one is about to let him go on
-        AdsManager.ShowRewardedVideo(() =>
-        {
-            _checkpointData!.CheckpointAds = true;
-            ContinueGame();
-            Manager.LogEventBuyCheckpoint(0);
-        }, lazyCheck: true);
-    }
+        _checkpointData!.CheckpointAds = true;
+        ContinueGame();
+        Manager.LogEventBuyCheckpoint(0);
+    }, lazyCheck: true);
 
     private void ContinueGame()
     {

@@ -46,7 +46,6 @@ public class ShopBuyButton(Image icon, Label text) : Component
         if (BuyData is not { } price) return;
         if (price.Type == BuyType.Video)
         {
-            if (AdsManager.IsShowingAds) return; // what the last one brings is still on its way
             AdsManager.ShowRewardedVideo(result => BuyCallback?.Invoke(result.IsRewarded()), lazyCheck: true);
             return;
         }

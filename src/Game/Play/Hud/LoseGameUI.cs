@@ -203,7 +203,6 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
 
     private void OnWatchAds()
     {
-        if (AdsManager.IsShowingAds) return; // the last one is about to bring him back
         MainGame.ReviveAds = true;
         AdsManager.ShowRewardedVideo(result =>
         {

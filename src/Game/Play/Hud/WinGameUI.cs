@@ -225,19 +225,14 @@ public sealed partial class WinGameUI : Component, IKeyEventListener
         else if (_truckAdsButton.WasPressed) OnDoubleCoin(); // as it came
     }
 
-    // Once: two videos would pay while the player is already on his way out.
-    private void OnDoubleCoin()
+    private void OnDoubleCoin() => AdsManager.ShowRewardedVideo(result =>
     {
-        if (AdsManager.IsShowingAds) return;
-        AdsManager.ShowRewardedVideo(result =>
-        {
-            if (result == VideoAdsResult.NotReady) return;
-            _truckAdsButton.Enabled = false;
-            if (!result.IsRewarded()) return;
-            _doubleCoinRewarded = true;
-            ChangeState(_bonusAdsState);
-        }, lazyCheck: true);
-    }
+        if (result == VideoAdsResult.NotReady) return;
+        _truckAdsButton.Enabled = false;
+        if (!result.IsRewarded()) return;
+        _doubleCoinRewarded = true;
+        ChangeState(_bonusAdsState);
+    }, lazyCheck: true);
 
     private void EnterBonusAds()
     {

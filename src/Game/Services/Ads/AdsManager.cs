@@ -114,9 +114,10 @@ public static class AdsManager
         else ShowInterstitial(result => AnswerSoon(() => callback?.Invoke(result == InterstitialAdsResult.Closed)));
     }
 
-    /// <param name="lazyCheck">Says so, when there is nothing to show.</param>
+    /// <param name="lazyCheck">For a button: says so, when there is nothing to show, and does nothing until the last one has paid.</param>
     public static void ShowRewardedVideo(Callback<VideoAdsResult>? videoCallback, bool lazyCheck)
     {
+        if (lazyCheck && IsShowingAds) return;
         IsShowingAds = true;
         if (lazyCheck && (!Helper.IsOnline() || !IsVideoLoaded))
         {
