@@ -35,7 +35,7 @@ public abstract partial class Enemy : Entity
         set => _item = value.Type == ItemType.None ? null : value;
     }
 
-    /// <summary>It has been in the picture, or another one of its wave.</summary>
+    /// <summary>It has been in the picture, or another one of its wave; or it finds no way to the hero. The arrow leads to it.</summary>
     public bool IsAppeared
     {
         get => _isAppeared |= Wave is { IsAppeared: true };

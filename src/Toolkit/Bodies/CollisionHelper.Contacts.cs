@@ -114,7 +114,8 @@ public sealed partial class CollisionHelper
         for (var i = 0; i < count; i++)
         {
             var col = Cache.Colliders[i];
-            if (col != platform && own.Touches(col.Bounds, Contacts.Reach) && col.IsPlatform() && CanStand(col)) return col; // the strip rounds
+            // The strip is rounded, and can reach farther than contacts do: without one, nothing would tell him when that ground ends.
+            if (col != platform && own.Touches(col.Bounds, Contacts.Reach) && col.IsPlatform() && CanStand(col)) return col;
         }
         return null;
     }

@@ -27,6 +27,13 @@ public sealed class IceWizardTests : IDisposable
         _world.RunUntil(static () => Hero.ControlEnabled, 15);
     }
 
+    private void BeginFlood()
+    {
+        BeginFight();
+        Hit(Health * 34 / 100);
+        _world.RunUntil(static () => Rafts.Count > 0, 20);
+    }
+
     private static void Hit(int damage) => Wizard.OnDamaged(Hero, damage, 0, HDirection.Right);
 
     private static bool Shows(params string[] clips) => clips.Any(static clip => Wizard.Animator!.State == Names.Hash(clip));
@@ -131,9 +138,7 @@ public sealed class IceWizardTests : IDisposable
     [Fact]
     public void When_the_hero_falls_the_flood_drains_and_the_fight_goes_on_with_him()
     {
-        BeginFight();
-        Hit(Health * 34 / 100);
-        _world.RunUntil(static () => Rafts.Count > 0, 20);
+        BeginFlood();
         _world.Run(3);
         Assert.True(IsFlooded);
         Hero.OnDie(HDirection.Left);
@@ -151,9 +156,7 @@ public sealed class IceWizardTests : IDisposable
     [Fact]
     public void Rafts_carry_the_hero_over_the_flood()
     {
-        BeginFight();
-        Hit(Health * 34 / 100);
-        _world.RunUntil(static () => Rafts.Count > 0, 20);
+        BeginFlood();
         var raft = Rafts[0].Node;
         Hero.DetachPlatform();
         Hero.Node.Position = raft.Position + new System.Numerics.Vector3(Configs.TileWidth, 1, 0);
@@ -167,9 +170,7 @@ public sealed class IceWizardTests : IDisposable
     [Fact]
     public void What_lay_on_the_flood_falls_to_the_floor_when_it_drains()
     {
-        BeginFight();
-        Hit(Health * 34 / 100);
-        _world.RunUntil(static () => Rafts.Count > 0, 20);
+        BeginFlood();
         _world.Run(3);
         for (var x = -5; x <= 5; x += 5) ItemSpread.SpawnItem(Hall.Position + new System.Numerics.Vector3(x, 4.5f, 0), ItemType.Gem, 1, 0, 0);
         _world.RunUntil(static () => !IsFlooded, 8);

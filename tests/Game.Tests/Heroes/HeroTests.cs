@@ -144,10 +144,7 @@ public sealed class HeroTests
     public void Walking_into_an_enemy_seizes_him_and_a_direction_throws_him_at_others(string movement)
     {
         using var arena = new Arena($"{Ground.Replace("40 2", $"40 2{movement}")}\n  wolf 12 2 idle", prepare: static () => GamePrefs.HoldThrowLevel = 1);
-        arena.World.Press(KeyCode.Right);
-        arena.World.RunUntil(() => arena.Hero.GrabbedEnemy != null, 3);
-        var enemy = arena.Hero.GrabbedEnemy!;
-        arena.World.Release(KeyCode.Right);
+        var enemy = Seize(arena);
         arena.World.Run(0.05f);
         arena.World.Hold(KeyCode.Right, 0.05f);
         arena.World.Run(1);
@@ -162,10 +159,7 @@ public sealed class HeroTests
     public void Thrown_off_his_feet_in_a_throw_he_lets_go_of_the_enemy(float time)
     {
         using var arena = new Arena(Ground, prepare: static () => GamePrefs.HoldThrowLevel = 1);
-        arena.World.Press(KeyCode.Right);
-        arena.World.RunUntil(() => arena.Hero.GrabbedEnemy != null, 3);
-        var enemy = arena.Hero.GrabbedEnemy!;
-        arena.World.Release(KeyCode.Right);
+        var enemy = Seize(arena);
         arena.World.Hold(KeyCode.Left, time);
         Assert.Equal(HeroStates.PlayerState.Throw, arena.Hero.CurrentState);
         Assert.True(enemy.IsAir);
@@ -197,10 +191,7 @@ public sealed class HeroTests
         using var arena = new Arena("hero 8 2\nground 0 2 10 2\nground 10 3.3 30 1.3\nwave\n  wolf 10 3.3 idle", prepare: static () => GamePrefs.HoldThrowLevel = 1);
         arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 3);
         Arena.Enemies[0].Node.SetPositionX(9.9f * Configs.TileWidth);
-        arena.World.Press(KeyCode.Right);
-        arena.World.RunUntil(() => arena.Hero.GrabbedEnemy != null, 3);
-        var enemy = arena.Hero.GrabbedEnemy!;
-        arena.World.Release(KeyCode.Right);
+        var enemy = Seize(arena);
         arena.World.Run(0.1f);
         arena.World.Hold(KeyCode.Left, 0.05f);
         arena.World.Run(2);
@@ -391,6 +382,14 @@ public sealed class HeroTests
     // Spikes throw him up for ever.
     private static bool IsOver(Component place, Player hero) => place.Node.Get<ContactBox>()!.Bounds is var box
         && hero.ColliderRight > box.Left && hero.ColliderLeft < box.Right;
+
+    private static Enemy Seize(Arena arena)
+    {
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(() => arena.Hero.GrabbedEnemy != null, 3);
+        arena.World.Release(KeyCode.Right);
+        return arena.Hero.GrabbedEnemy!;
+    }
 
     private static void Dash(World world, KeyCode way)
     {

@@ -30,7 +30,6 @@ public class Agent
 
     /// <summary>The hero can be followed only where he stands.</summary>
     protected bool CanChase => Player.IsGround;
-    protected bool IsExited => _isExited;
 
     protected int AnimationTrigger
     {

@@ -121,7 +121,7 @@ public sealed class HoldJump(HoldJumpData data) : PlayerAgent
             + data.EnemyOffset with { X = data.EnemyOffset.X * Player.Direction.Sign(), Y = data.EnemyOffset.Y + Configs.CollisionEps });
         enemy.Node.Angle = 0;
         enemy.Direction = Player.OppositeDirection;
-        enemy.SetSortingGroup(SortLayers.Character, SortingOrders.Enemy);
+        enemy.SortingLayerID = SortLayers.Character;
         enemy.SetColliderEnabled(true);
         Player.ReleaseEnemy(false);
     }

@@ -15,7 +15,7 @@ public sealed class FallDown : Agent
         SoundManager.PlaySound(Config.StunSoundID);
         _fallDownHelper.Play(Config.FallDownParabola, Config.FallDownSlideDistance, Config.FallDownSlideSpeed, false, () =>
         {
-            if (!Owner.Died && !IsExited) Owner.OnStandUp();
+            if (!Owner.Died) Owner.OnStandUp();
         });
     }
 

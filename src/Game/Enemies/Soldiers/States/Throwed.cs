@@ -62,6 +62,6 @@ public sealed class Throwed : Agent
     {
         _isCollisionEnabled = false;
         if (Owner.Died) Owner.OnDied(-1);
-        else if (!IsExited) Owner.OnStandUp();
+        else Owner.OnStandUp();
     }
 }
