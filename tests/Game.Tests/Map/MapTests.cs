@@ -72,6 +72,25 @@ public sealed class MapTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("Next", 1)]
+    [InlineData("Back", 0)]
+    public void A_second_click_on_an_arrow_as_the_last_page_comes_leads_no_farther(string arrow, int last)
+    {
+        OpenMap();
+        _world.Run(2);
+        var zones = Scenes.Find<StageSelectionZoneManager>()!;
+        if (last == 0) zones.MoveToZone(2)!.Complete();
+        var pages = zones.Node.Get<PageNavigatior>()!;
+        _world.Run(0.1f);
+        _world.Tap(arrow);
+        _world.Press(arrow);
+        _world.RunUntil(() => pages.NearestPage == last, 1);
+        _world.Lift();
+        _world.Run(1);
+        Assert.Equal(last, pages.PageLerp, 0.01f);
+    }
+
     [Fact]
     public void A_bought_zone_opens_with_all_stages_before_it()
     {

@@ -34,7 +34,7 @@ public sealed class PageNavigatior : Component, IDragDetectListener
     }
 
     /// <summary>One that exists, however far the row was thrown.</summary>
-    public int NearestPage => Math.Clamp((int)MathF.Round(PageLerp), 0, Math.Max(0, _pageCount - 1));
+    public int NearestPage => Existing((int)MathF.Round(PageLerp));
 
     /// <summary>For listeners: the way since the last time.</summary>
     public Vector2 MoveDelta => PageRoot.Place - _lastPos;
@@ -70,6 +70,7 @@ public sealed class PageNavigatior : Component, IDragDetectListener
     public Tween? MoveToPage(int index)
     {
         if (_pageCount == 0) UpdateNavigator();
+        index = Existing(index);
         var (target, position) = (GetPagePosition(index), Position);
         if (position == target || (_pageTransitionTween is { Alive: true } && index == _moveToPageIndex)) return null;
         _moveToPageIndex = index;
@@ -101,7 +102,7 @@ public sealed class PageNavigatior : Component, IDragDetectListener
         var isAlong = IsHorizontal ? Math.Abs(way.X) >= Math.Abs(way.Y) : Math.Abs(way.Y) >= Math.Abs(way.X);
         var fling = panel.DragSpeed < MinDragSpeedToChange || !isAlong ? 0 : (IsHorizontal ? -way.X : way.Y) >= 0 ? 1 : -1;
         var target = Math.Clamp(GetNearestPage() + fling, _currentPageIndex - 1, _currentPageIndex + 1);
-        target = Math.Clamp(target, 0, Math.Max(0, _pageCount - 1));
+        target = Existing(target);
         if (MoveToPage(target) != null || Position != GetPagePosition(target)) return;
         _moveToPageIndex = target; // it was let go exactly on the page
         OnTransitionComplete();
@@ -128,8 +129,9 @@ public sealed class PageNavigatior : Component, IDragDetectListener
     private float GetPagePosition(int index) => _pageStart + (IsHorizontal ? -index : index) * PageStep;
 
     private int GetNearestPage() =>
-        PageStep > 0 ? Math.Clamp((int)MathF.Round((IsHorizontal ? _pageStart - Position : Position - _pageStart) / PageStep), 0,
-            Math.Max(0, _pageCount - 1)) : 0;
+        PageStep > 0 ? Existing((int)MathF.Round((IsHorizontal ? _pageStart - Position : Position - _pageStart) / PageStep)) : 0;
+
+    private int Existing(int index) => Math.Clamp(index, 0, Math.Max(0, _pageCount - 1));
 
     private void HandleMoveEvent()
     {
