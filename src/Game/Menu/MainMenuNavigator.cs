@@ -47,5 +47,11 @@ public sealed class MainMenuNavigator : Component
         HeroManager.PlayUnlockCharacter(characterIndex, onComplete);
     });
 
-    private void FocusShop(int group) => FocusPage(MainMenu.ShopPage).Rest(_delayFocusShopGroup).Then(ShopManager.FocusGroup(group));
+    // A second click on what was too dear must not buy what passes there.
+    private void FocusShop(int group)
+    {
+        var way = FocusPage(MainMenu.ShopPage).Rest(_delayFocusShopGroup).Then(ShopManager.FocusGroup(group));
+        ShopManager.Hears = false;
+        way.OnEnded(() => ShopManager.Hears = true);
+    }
 }

@@ -106,6 +106,24 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void A_second_click_on_a_zone_that_is_too_dear_buys_nothing_that_passes_on_the_way_to_the_gems()
+    {
+        (GamePrefs.Coin, GamePrefs.Gem) = (20000, 0);
+        OpenMap();
+        _world.Run(2);
+        Scenes.Find<StageSelectionZoneManager>()!.MoveToZone(2)!.Complete();
+        _world.Run(0.1f);
+        var price = _world.PixelOf("UnlockZoneButton");
+        _world.Tap("UnlockZoneButton");
+        _world.Run(0.5f);
+        _world.Press(price);
+        _world.Lift();
+        _world.Run(1);
+        Assert.Equal(20000, GamePrefs.Coin);
+        Assert.True(Scenes.Find<ShopManager2>()!.Node.Below<ShopBuyButton>()!.Node.Get<Button>()!.IsClickable);
+    }
+
+    [Fact]
     public void Whoever_buys_a_zone_while_its_price_still_sinks_reads_the_price_of_the_next_one()
     {
         StageDataManager.UnlockToStage(1, 3);

@@ -18,6 +18,9 @@ public sealed class ShopManager2(ShopGroup[] shopGroups, Widget shopRoot, Scroll
 
     private Tween? _focusGroupTween;
 
+    /// <summary>Whether clicks in the list count.</summary>
+    public bool Hears { set => shopRoot.Get<Group>()!.Interactable = value; }
+
     public void ConstructShop()
     {
         foreach (var group in shopGroups)
