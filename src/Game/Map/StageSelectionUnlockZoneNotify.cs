@@ -15,7 +15,7 @@ public sealed class StageSelectionUnlockZoneNotify(PageNavigatior navigator, Lab
         LazyInit();
         _targetZoneIndex = targetZoneIndex;
         OnUpdatePrice(startPrice);
-        _show = new Timeline().Call(() => Node.Active = true).Then(Tween.Value(0, ShowDuration, ShowDuration, Grow).Eased(Eases.Linear));
+        _show = new Timeline().Call(Appear).Then(Tween.Value(0, ShowDuration, ShowDuration, Grow).Eased(Eases.Linear));
         return newPrice < startPrice ? _show.Then(CountPrice(startPrice, newPrice, UpdatePriceDuration)) : _show;
     }
 

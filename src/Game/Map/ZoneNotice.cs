@@ -36,6 +36,13 @@ public abstract class ZoneNotice(PageNavigatior navigator, Label txtPrice) : Com
 
     protected override void Destroyed() => _scaleTween.SafeKill();
 
+    /// <summary>Unless the player has gone there before it could say so.</summary>
+    protected void Appear()
+    {
+        Node.Active = true;
+        OnNavigatorMoveComplete(navigator);
+    }
+
     /// <summary>Makes its movements, if there are none yet.</summary>
     protected abstract void LazyInit();
 

@@ -138,6 +138,21 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_goes_on_while_a_bought_zone_still_opens_reads_the_next_price_there_only()
+    {
+        GamePrefs.Gem = 1000;
+        OpenMap();
+        _world.Run(2);
+        var zones = Scenes.Find<StageSelectionZoneManager>()!;
+        zones.MoveToZone(2)!.Complete();
+        zones.GetZone(2).Node.Below<ShopBuyButton>()!.Buy();
+        _world.Run(0.2f);
+        zones.MoveToZone(3);
+        _world.Run(5);
+        Assert.False(Notice.Node.ActiveInTree);
+    }
+
+    [Fact]
     public void Whoever_buys_the_last_two_zones_at_once_reads_no_price_any_more()
     {
         StageDataManager.UnlockToStage(3, 1);
