@@ -22,7 +22,9 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
     public Tween? SelectPage(int pageIndex)
     {
         UpdatePageSelected(pageIndex);
-        return _pageMoveTween = pageNavigator.MoveToPage(pageIndex);
+        var move = pageNavigator.MoveToPage(pageIndex);
+        _pageMoveTween = move ?? _pageMoveTween; // a second click finds it on its way
+        return move;
     }
 
     public void OnChooseCharacter(PlayerType type)
@@ -57,11 +59,13 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
     private static Tween Grow(Widget tab, float height)
     {
         var start = tab.Size.Y;
-        return Tween.Value(0, 1, _scaleDuration, share =>
-        {
-            tab.Size = tab.Size with { Y = float.Lerp(start, height, share) };
-            tab.Child("Icon")!.Scale = new(1 + IconGrowth * (tab.Size.Y - NormalSize) / (FocusSize - NormalSize));
-        });
+        return Tween.Value(0, 1, _scaleDuration, share => SetHeight(tab, float.Lerp(start, height, share)));
+    }
+
+    private static void SetHeight(Widget tab, float height)
+    {
+        tab.Size = tab.Size with { Y = height };
+        tab.Child("Icon")!.Scale = new(1 + IconGrowth * (height - NormalSize) / (FocusSize - NormalSize));
     }
 
     private void OnTouchTab(int page)
@@ -93,7 +97,8 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
         {
             tabs[i].Child(News)?.Active = i != pageIndex;
             tabs[i].Get<Image>()!.Sprite = i == pageIndex ? Art.TabChosen : Art.Tab;
-            tabs[i].Size = new(i == pageIndex ? FocusWidth : NormalWidth, i == pageIndex || i == _currentPageIndex ? tabs[i].Size.Y : NormalSize);
+            tabs[i].Size = tabs[i].Size with { X = i == pageIndex ? FocusWidth : NormalWidth };
+            if (i != pageIndex && i != _currentPageIndex) SetHeight(tabs[i], NormalSize);
         }
         _scaleUpButtonTween.SafeKill();
         _scaleUpButtonTween = Grow(tabs[pageIndex], FocusSize);

@@ -170,6 +170,22 @@ public sealed class MenuTests : IDisposable
     }
 
     [Theory]
+    [InlineData("ShopPage")]
+    [InlineData("HeroPage")]
+    public void A_tab_stays_chosen_on_the_way_to_its_page_however_fast_he_clicks(string first)
+    {
+        Manager.Instance.Init();
+        _world.Frame();
+        Open(Constants.StageSelection);
+        _world.Tap($"TabRow/{first}");
+        _world.Tap("TabRow/ShopPage");
+        var tabs = Scenes.Find<MainMenuSelectPage>()!;
+        Assert.Equal(MainMenu.ShopPage, tabs.CurrentPage);
+        _world.Run(1);
+        Assert.Equal(Vector2.One, tabs.Node.Child("Menu/TabRow/MapPage/Icon")!.Scale);
+    }
+
+    [Theory]
     [InlineData(MainMenu.ShopPage)]
     [InlineData(MainMenu.HeroPage)]
     [InlineData(MainMenu.MapPage)]
