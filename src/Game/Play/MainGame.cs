@@ -93,8 +93,7 @@ public sealed partial class MainGame : SceneBehaviour
         _instance = this;
         EffectParent = new Node("Effects");
         EffectParent.Attach(null);
-        Atlas.Current.Expect("BarStripes", "Characters", "Costumes", "Effects", "FxRays", "Heroes", "Highlight", "Icons", "Interface",
-            "Opening", "ShopTruck", "World");
+        Atlas.Current.Expect("Characters", "Costumes", "Effects", "FxRays", "Heroes", "Highlight", "Icons", "Interface", "Opening", "ShopTruck", "World");
         Clock.Scale = 1;
         Scheduler.Clear();
         FloatSprite.ClearPool();

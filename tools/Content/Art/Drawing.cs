@@ -42,14 +42,14 @@ internal sealed class Drawing(string file, XElement root)
         var isFine = ViewBox[2] < ScreenWidth;
         var canvas = new Canvas(ViewBox, Detail * (isFine ? PicturePixels : 1));
         var svg = canvas.Fit(root);
-        var isAlone = Math.Max(canvas.Width, canvas.Height) > AloneFrom || root.Mark("scrolls") != null;
+        var isAlone = Math.Max(canvas.Width, canvas.Height) > AloneFrom;
         return new(Name, root.Line(), svg, () => canvas.Draw(svg))
         {
             Area = canvas.Width * canvas.Height,
             PixelsPerUnit = PixelsPerWorldUnit * canvas.Scale,
             Pivot = canvas.Pixel(root.Mark("pivot") is { } pivot ? Marks.Numbers(root, "data-pivot", pivot, 2)
                 : [ViewBox[0] + ViewBox[2] / 2, ViewBox[1] + ViewBox[3] / 2]),
-            Marks = $"{Slice(canvas.Scale)} {Marks.ForIndex(root.Attributes(), "pivot", "slice", "detail", "scrolls")}".Trim(),
+            Marks = $"{Slice(canvas.Scale)} {Marks.ForIndex(root.Attributes(), "pivot", "slice", "detail")}".Trim(),
             Rim = (Repeat: isAlone ? 0 : 8, Gap: 0),
             IsAlone = isAlone,
             Repeats = root.Mark("tile") != null,

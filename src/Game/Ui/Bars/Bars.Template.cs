@@ -63,7 +63,7 @@ public static partial class Templates
     public static Widget FightBar(string name, float x, float y, float width, float height, Sprite filling, out PlayerProgressBar bar, bool marked = true)
     {
         var main = Kit.Shown(filling, Fill.Horizontal);
-        var slow = new Image(Art.BarStripes, Fill.Horizontal) { TakesHits = false, Tint = Colour.Clear };
+        var slow = new Image(Art.BarProgress, Fill.Horizontal) { TakesHits = false, Tint = Colour.Clear };
         var tint = new Image(filling, Fill.Horizontal) { Material = MaterialFactory.Flash, TakesHits = false };
         bar = new() { Bar = main, VirtualBar = slow, TintBar = tint };
         var widget = new Widget(name, x, y, width, height)
