@@ -15,7 +15,7 @@ public static partial class EffectFactory
             Fx.Stars.Of(Art.FxGlint).Of(8, (1.5f, 2.6f), 0.6f, (0.3f, 0.5f), Fx.Gold)),
         FXBuyHP = Fx.ScreenEffect(Fx.Ring.Of(0.4f, 1.2f, "#FF9D8C"), Fx.Rise.Of(9, (1.6f, 3), 0.7f, (0.24f, 0.4f)).Over(1, 0.4f)),
         FXBuyMana = Fx.ScreenEffect(Fx.Ring.Of(0.4f, 1.2f, "#A5D8FF"), Fx.Rise.Of(Art.FxDrop).Of(10, (1.6f, 3), 0.7f, (0.18f, 0.28f), "#5DB2FF").Over(1, 0.4f)),
-        UnlockZone = Fx.ScreenEffect(Fx.Clip(Art.FxUnlock, "Unlock", UnlockZoneLength, realTime: true)),
+        UnlockZone = Fx.ScreenEffect(Fx.Clip(Art.FxUnlock, "Unlock", UnlockZoneLength, scale: 1.4f, realTime: true).At(0, -2.08f)),
         UnlockUse = ShopUnlockNew, SelectedItem = Fx.ScreenEffect(Fx.Ring.Of(0.35f, 1, Fx.Gold)),
         BreakLock = Fx.ScreenEffect(Fx.Debris.Of(Art.FxChip).Of(8, (2, 4), 0.6f, (0.16f, 0.3f), "#9AA3BE"), Fx.Flash.Of(0.2f, 1.2f));
 
