@@ -51,6 +51,7 @@ internal sealed class Window : IDisposable
         Device.RunsTwice = files == null;
         if (files != null) Folder.Data = Machine.PlayersFolder;
         ShowIcon();
+        FitMonitor();
         Run(_world.Frame);
     }
 
@@ -124,6 +125,15 @@ internal sealed class Window : IDisposable
                 Mipmaps = 1,
                 Format = PixelFormat.UncompressedR8G8B8A8,
             });
+    }
+
+    // It opens in the middle. With less room around it, its title bar would lie above the screen, or its lower edge behind the taskbar.
+    private static void FitMonitor()
+    {
+        const int bars = 100; // px, above and below together
+        var monitor = Raylib.GetCurrentMonitor();
+        if (Raylib.GetMonitorWidth(monitor) < Raylib.GetScreenWidth() || Raylib.GetMonitorHeight(monitor) < Raylib.GetScreenHeight() + bars)
+            Raylib.MaximizeWindow();
     }
 
     private static void MeasureMonitor()
