@@ -1,6 +1,9 @@
 using WildFive;
 using WildFive.Desktop;
+using WildFive.Engine;
 
+// The window library can't open a path with letters that this Windows has no code for; from here on, all names are plain.
+if (args.Length == 0) (Environment.CurrentDirectory, Folder.Content) = (AppContext.BaseDirectory, new("content"));
 if ((Display.Missing() ?? Window.MissingContent()) is { } reason)
 {
     Console.Error.WriteLine(reason);
