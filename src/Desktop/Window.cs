@@ -147,6 +147,7 @@ internal sealed class Window : IDisposable
     // Read back before the buffers are swapped.
     private void SavePicture(string file)
     {
+        Raylib.PollInputEvents(); // the window may have got less room than it asked for
         _world.Draw(_list);
         _renderer.Draw(_list);
         var picture = Raylib.LoadImageFromScreen();
