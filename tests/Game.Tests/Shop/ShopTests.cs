@@ -317,6 +317,22 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((-1, 1), (GamePrefs.OfferState, GamePrefs.HardOfferIndex));
     }
 
+    [Fact]
+    public void A_day_through_which_the_machine_slept_in_the_menu_brings_gift_offer_and_chest()
+    {
+        var evening = Helper.CurrentTime();
+        (GamePrefs.VideoRewardRemain, GamePrefs.CurrentDailyRewardIndex, GamePrefs.DailyRewardTime) = (0, 0, evening);
+        GamePrefs.MissionChestCount = 0;
+        OpenMenuWithMission();
+        Assert.False(Collect().Active);
+        Device.Now += TimeSpan.FromDays(1);
+        _world.Run(2);
+        Assert.True(Collect().Active && GamePrefs.OfferTime > evening.AddDays(1));
+        Assert.Equal(1, GamePrefs.MissionChestCount);
+
+        static Node Collect() => Scenes.Find<ShopDailyRewardButton>()!.Node.Child("_collectRoot")!;
+    }
+
     [Theory]
     [InlineData(PlayerType.Alex, 1, 0, 2, 0, 0)]
     [InlineData(PlayerType.Alex, 1, 300, 2, 1, 0)]

@@ -61,8 +61,7 @@ public sealed partial class ShopOfferButton(Widget offerRoot, Image background, 
 
     public void UpdateOffer()
     {
-        var start = GamePrefs.OfferTime ??= Helper.CurrentTime();
-        _remainTime = (float)Math.Round(ShopMiscConfig.DailyRewardSec - (Helper.CurrentTime() - start).TotalSeconds);
+        _remainTime = RemainingTime();
         GamePrefs.OfferIndex = FixOfferComboIndex();
         FixHardOfferComboIndex();
         if (_remainTime <= 0)
@@ -90,7 +89,7 @@ public sealed partial class ShopOfferButton(Widget offerRoot, Image background, 
 
     public void OnTick()
     {
-        _remainTime--;
+        _remainTime = RemainingTime();
         if (PopupBehaviour.PopupCount > 0) return;
         if (_remainTime <= 0) UpdateOffer();
         else if (!IsBought) UpdateTimeText();
@@ -142,6 +141,12 @@ public sealed partial class ShopOfferButton(Widget offerRoot, Image background, 
 
     protected override void Started() => UpdateOffer();
     protected override void Destroyed() => Messenger.RemoveListener<PlayerType>(EventID.ShopHeroUnlocked, OnHeroUnlocked);
+
+    private static float RemainingTime()
+    {
+        var start = GamePrefs.OfferTime ??= Helper.CurrentTime();
+        return (float)Math.Round(ShopMiscConfig.DailyRewardSec - (Helper.CurrentTime() - start).TotalSeconds);
+    }
 
     private static ShopOfferCombo Current() =>
         GamePrefs.HardOfferIndex >= 0 && GamePrefs.HardOfferIndex < HardOffers.Length ? HardOffers[GamePrefs.HardOfferIndex]

@@ -72,7 +72,7 @@ public sealed class ShopDailyRewardButton(Image icon, Node collectRoot, Node cou
     private void Tick()
     {
         if (!_countDown) return;
-        _remainTime--;
+        _remainTime = RemainingTime();
         if (_remainTime <= 0) UpdateReward();
         else txtCountDown.Text = _remainTime.ToShortTimeString();
     }

@@ -1,8 +1,9 @@
 namespace WildFive;
 
-/// <summary>Counts seconds down, and calls once when none are left.</summary>
+/// <summary>Counts seconds down by the machine's clock, and calls once when none are left.</summary>
 public sealed class TimeCountdown(Label txtTime) : Component
 {
+    private DateTime _end;
     private float _remainingTime; // s
     private int _shown = -1;
 
@@ -13,13 +14,8 @@ public sealed class TimeCountdown(Label txtTime) : Component
         get => _remainingTime;
         set
         {
-            value = Math.Max(0, value);
-            if (value == _remainingTime) return;
-            _remainingTime = value;
-            var seconds = (int)MathF.Ceiling(value);
-            if (seconds == _shown) return;
-            _shown = seconds;
-            txtTime.Text = value.ToShortTimeString();
+            _end = Helper.CurrentTime().AddSeconds(value);
+            Show(value);
         }
     }
 
@@ -28,7 +24,18 @@ public sealed class TimeCountdown(Label txtTime) : Component
     protected override void Frame()
     {
         if (_remainingTime <= 0) return;
-        RemainingTime -= Clock.Delta;
+        Show((float)(_end - Helper.CurrentTime()).TotalSeconds);
         if (_remainingTime <= 0) OnTimeOut?.Invoke();
+    }
+
+    private void Show(float time)
+    {
+        time = Math.Max(0, time);
+        if (time == _remainingTime) return;
+        _remainingTime = time;
+        var seconds = (int)MathF.Ceiling(time);
+        if (seconds == _shown) return;
+        _shown = seconds;
+        txtTime.Text = time.ToShortTimeString();
     }
 }
