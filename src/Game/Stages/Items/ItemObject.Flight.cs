@@ -65,10 +65,12 @@ public sealed partial class ItemObject
     protected override void Step()
     {
         _physicsMovement.Update(Clock.Delta);
-        if (!_physicsMovement.Enabled) return;
-        var way = _physicsMovement.CurrentVelocity * Clock.Delta;
-        _collisionHandler.FixMovement(ref way);
-        Node.Position += way;
+        if (_physicsMovement.Enabled)
+        {
+            var way = _physicsMovement.CurrentVelocity * Clock.Delta;
+            _collisionHandler.FixMovement(ref way);
+            Node.Position += way;
+        }
         _shadowComponent.Place();
     }
 

@@ -40,7 +40,7 @@ public class ShadowComponent
         Place();
     }
 
-    /// <summary>Also in each step in which its owner moves, so that it glides along.</summary>
+    /// <summary>Also in each step, so that it glides along with its owner and with the ground.</summary>
     public void Place()
     {
         if (!_groundCollider.Exists())
