@@ -499,6 +499,19 @@ public sealed class PieceTests
         Assert.Equal(0, saved);
     }
 
+    [Fact]
+    public void A_post_also_saves_who_jumps_over_it()
+    {
+        using var arena = new Arena("hero 7 2\nground 0 2 40 2\ncheckpoint 12 2");
+        var saved = 0;
+        Messenger.AddListener<Checkpoint>(EventID.CheckpointTriggered, _ => saved++);
+        arena.World.Press(KeyCode.Right);
+        arena.World.Run(0.5f);
+        arena.World.Hold(KeyCode.Space, 0.3f);
+        arena.World.Run(1);
+        Assert.Equal(1, saved);
+    }
+
     [Theory]
     [InlineData("hidden=Time hidden.delay=1", false, true)]
     [InlineData("hidden=Trigger hidden.box=\"9 6 2 6\"", false, true)]
