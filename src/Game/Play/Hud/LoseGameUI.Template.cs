@@ -11,7 +11,7 @@ public sealed partial class LoseGameUI
     private Widget _bottomUI = null!, _shopButtonRoot = null!;
     private Group _bottomCanvasGroup = null!;
     private TouchPanel _countDownTouchPanel = null!;
-    private readonly Widget _goOn = Kit.GoOn(0, -76, "Double-click to go on");
+    private readonly Widget _goOn = Kit.GoOn(0, -76, "Double-click to give up");
 
     internal static Node Build()
     {
