@@ -179,6 +179,7 @@ public static class ShopPage
             new Widget("Floor", 176, 0, 1260, 1080) { new Image(Art.Pixel) { Tint = Kit.Shade with { A = 0.25f }, TakesHits = false } },
             new Widget("List", 210, 140, 1196, 940) { scroll, new Image { Tint = Colour.Clear }, content },
             offer,
+            new Widget("Eaves", 0, 0, 1920, 142) { new Image(Art.Pixel) { Tint = Colour.Of("#2C5079"), TakesHits = false } }, // goods go behind them
             Kit.Picture("Awning", Art.ShopAwning, 0, -8, 1920, 150, Fill.Tiled),
             manager,
         };
