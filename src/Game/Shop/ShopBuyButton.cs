@@ -43,7 +43,7 @@ public class ShopBuyButton(Image icon, Label text) : Component
 
     public void Buy()
     {
-        if (BuyData is not { } price) return;
+        if (BuyData is not { } price || AdsManager.IsShowingAds) return; // a video may be about to give the same
         if (price.Type == BuyType.Video)
         {
             AdsManager.ShowRewardedVideo(result => BuyCallback?.Invoke(result.IsRewarded()), lazyCheck: true);

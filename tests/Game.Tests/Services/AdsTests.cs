@@ -107,14 +107,17 @@ public sealed class AdsTests : IDisposable
         Assert.Equal((1, true), (PopupBehaviour.PopupCount, MainGame.Instance!.Paused));
     }
 
-    [Fact]
-    public void Whoever_clicks_again_before_a_video_brings_him_back_sees_no_second_one()
+    [Theory]
+    [InlineData("_btnWatchAds")]
+    [InlineData("_btnPurchaseRevive")]
+    public void Whoever_clicks_again_before_a_video_brings_him_back_sees_no_second_one_and_pays_nothing(string again)
     {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2");
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: static () => GamePrefs.Gem = 100);
         arena.Hero.OnDie(HDirection.Left);
         arena.World.RunUntil(static () => Scenes.Find<LoseGameUI>() != null, 8);
         arena.World.Run(2.5f);
-        SeeOnce(arena.World, "_btnWatchAds");
+        SeeOnce(arena.World, "_btnWatchAds", again);
+        Assert.Equal(100, GamePrefs.Gem);
     }
 
     [Fact]
@@ -127,15 +130,15 @@ public sealed class AdsTests : IDisposable
         _world.Run(2);
         StageMenu.Construct(GameManager.MainCanvas!.Node, 1, 1);
         _world.Run(1);
-        SeeOnce(_world, "_btnContinueAds");
+        SeeOnce(_world, "_btnContinueAds", "_btnContinueAds");
     }
 
-    private static void SeeOnce(World world, string button)
+    private static void SeeOnce(World world, string button, string next)
     {
         world.Tap(button);
         world.RunUntil(static () => Outside.Cover != null, 1);
         world.RunUntil(static () => Outside.Cover == null, 6);
-        world.Tap(button);
+        world.Tap(next);
         world.Run(1);
         Assert.Null(Outside.Cover);
     }
