@@ -6,8 +6,8 @@ using WildFive.Engine;
 if (args.Length == 0) (Environment.CurrentDirectory, Folder.Content) = (AppContext.BaseDirectory, new("content"));
 if ((Display.Missing() ?? Window.MissingContent()) is { } reason)
 {
-    Console.Error.WriteLine(reason);
-    return 3;
+    Refusal.Show(reason);
+    return Refusal.ExitCode;
 }
 using var window = new Window();
 if (args is ["--play", var name, .. var rest]) window.Play(Scripts.All[name], rest.FirstOrDefault());

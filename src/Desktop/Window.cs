@@ -20,7 +20,7 @@ internal sealed class Window : IDisposable
         LoadingScene.Expect();
         Textures.ReadAhead();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint);
-        Raylib.InitWindow(width, height, "Wild Five");
+        Refusal.OpenWindow(width, height);
         Raylib.SetExitKey(KeyboardKey.Null);
         MeasureMonitor();
         _renderer = new Renderer(Textures);
