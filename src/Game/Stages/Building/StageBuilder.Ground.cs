@@ -182,7 +182,8 @@ public sealed partial class StageBuilder
     {
         var own = AreaOf(piece, _left);
         var (left, right) = (IsAtEnd(own, isRight: false) ? 0 : own.Height, IsAtEnd(own, isRight: true) ? 0 : own.Height);
-        var floats = own.Bottom > Touching;
+        var floats = own.Bottom > Touching && !OtherGround(piece, orCurtain: true)
+            .Any(box => box.Left < own.Right && box.Right > own.Left && box.Top > own.Bottom - Touching && box.Bottom < own.Bottom);
         foreach (var box in OtherGround(piece))
         {
             if (box.Bottom < own.Top && box.Top > own.Bottom)
@@ -191,7 +192,6 @@ public sealed partial class StageBuilder
                 if (Math.Abs(box.Right - own.Left) < Touching) left = Math.Min(left, free);
                 if (Math.Abs(box.Left - own.Right) < Touching) right = Math.Min(right, free);
             }
-            if (box.Left < own.Right && box.Right > own.Left && box.Top > own.Bottom - Touching && box.Bottom < own.Bottom) floats = false;
         }
         return ((int)MathF.Ceiling(left), (int)MathF.Ceiling(right), floats);
     }
