@@ -44,8 +44,11 @@ public sealed partial class StageMenu
             new Widget("Text", 66, 0, 130, 56) { menu._txtAmmo },
         };
 
-        // the cell without its rim
-        var window = new Node("Window", at: new(0, 2, 0), scale: new(Kit.WorldUnit)) { new Mask(Art.Cell) { Size = new(5.6f, 5.86f), Fill = Fill.Sliced } };
+        // the cell without its rim, whose corners are as much rounder
+        var window = new Node("Window", at: new(0, 2, 0), scale: new(Kit.WorldUnit * 5 / 6))
+        {
+            new Mask(Art.Cell) { Size = new(6.72f, 7.03f), Fill = Fill.Sliced },
+        };
         var view = new Widget("View", 43, 241, 570, 600)
         {
             new Image(Art.Cell, Fill.Sliced),
