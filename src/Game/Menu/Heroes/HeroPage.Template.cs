@@ -298,7 +298,7 @@ public static class HeroPage
                 new Image(Art.SubTab, Fill.Sliced),
                 new Button(),
                 Kit.Picture("Icon", new(icon), 10, 8, 62, 62),
-                new Widget("Text", 74, 0, 122, 78) { new Label(name.ToUpperInvariant(), 27) { Align = Anchor.Left } },
+                new Widget("Text", 80, 0, 116, 78) { new Label(name.ToUpperInvariant(), 27) { Align = Anchor.Left } },
             });
         row.Add(tabs);
         return row;
