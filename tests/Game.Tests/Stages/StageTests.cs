@@ -204,7 +204,7 @@ public sealed class StageTests : IDisposable
         for (var run = 0; run < 2; run++)
         {
             Begin("Stage1_2");
-            _world.Run(2);
+            _world.Run(0.1f); // while the picture opens
             Assert.NotEmpty(Arena.Enemies);
         }
     }

@@ -86,10 +86,10 @@ public sealed class Stage : Component
         return index;
     }
 
-    // He is in it already: it begins at once, so that the camera finds its bounds.
+    // He is in it already: it begins at once, so that the camera finds its bounds, and its first foes are there before the picture opens.
     private static void PlaceHero(Area area)
     {
-        area.Node.GetChild("Start").SetShow(false);
+        area.Node.DestroyChild("Start");
         var checkpoint = area.Node.AllBelow<Checkpoint>(inactive: true).FirstOrDefault();
         checkpoint?.Construct(on: true);
         if (MainGame.MainPlayer is { } hero)
