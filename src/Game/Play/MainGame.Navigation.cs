@@ -5,7 +5,7 @@ public sealed partial class MainGame
 {
     private const float PortraitSize = 2.4f; // world units that the hero's portrait takes of the corner; the arrow keeps below it
 
-    private readonly List<Enemy> _targetEnemies = [], _hiddenEnemies = []; // the second: not seen yet
+    private readonly List<Enemy> _targetEnemies = [];
     private EnemyNavigation _enemyNavigation = null!; // set when created
     private Enemy? _navEnemy;
 
@@ -13,14 +13,13 @@ public sealed partial class MainGame
     {
         if (!enemy.IsTarget || enemy.EnemyType.IsBoss()) return; // a boss comes by himself
         _targetEnemies.Add(enemy);
-        if (!enemy.IsAppeared && !SeeForTheFirstTime(enemy)) _hiddenEnemies.Add(enemy);
+        Notice(enemy);
     }
 
     private void OnEnemyDied(Enemy enemy)
     {
         if (!enemy.IsTarget) return;
         _targetEnemies.Remove(enemy);
-        _hiddenEnemies.Remove(enemy);
         if (_navEnemy != enemy) return;
         _navEnemy = ChooseNavigated();
         PointArrow();
@@ -28,9 +27,7 @@ public sealed partial class MainGame
 
     private void UpdateNavigation()
     {
-        for (var i = _hiddenEnemies.Count - 1; i >= 0; i--)
-            if (_hiddenEnemies[i].IsAppeared || SeeForTheFirstTime(_hiddenEnemies[i])) _hiddenEnemies.RemoveAt(i);
-
+        foreach (var enemy in _targetEnemies) Notice(enemy);
         if (IsAnySeen()) HideNavigation();
         else if (_enemyNavigation.IsShow) PointArrow();
         else if ((_navEnemy = ChooseNavigated()) != null)
@@ -46,7 +43,10 @@ public sealed partial class MainGame
         _enemyNavigation.SetShow(false);
     }
 
-    private static bool SeeForTheFirstTime(Enemy enemy) => enemy.IsAppeared = CameraManager.IsInCamera(enemy.Collider);
+    private static void Notice(Enemy enemy)
+    {
+        if (!enemy.IsAppeared) enemy.IsAppeared = CameraManager.IsInCamera(enemy.Collider);
+    }
 
     private bool IsAnySeen()
     {
