@@ -46,6 +46,9 @@ public abstract partial class Enemy : Entity
         }
     }
 
+    /// <summary>It no longer waits for the hero to come near: the way on stays shut until the last of its wave is beaten.</summary>
+    protected bool IsRoused => Wave is { IsRoused: true };
+
     /// <summary>Its answer to a blow that hurts.</summary>
     protected virtual SoundID HitSound => SoundID._SwordsmanStun;
 

@@ -15,7 +15,6 @@ public sealed partial class Bird : Enemy, ICollisionListener
     private CollisionHandler3 _collisionHandler = null!; // made at the start
     private BirdState _currentState;
     private float _attackCD, _blindWanderCD; // s
-    private bool _chased;
 
     public Bird()
     {
@@ -48,9 +47,7 @@ public sealed partial class Bird : Enemy, ICollisionListener
     public bool CarryBomb { get; private set; }
     public bool AttackReady => _attackCD <= 0;
 
-    /// <summary>The last of a wave find him wherever he is.</summary>
-    public bool SeesPlayer => _blindWanderCD <= 0 && AttackReady
-        && (IsPlayerInDetectRange(Config.WanderDetectRange) || (Wave is { IsRoused: true } && Player.Visible));
+    public bool SeesPlayer => _blindWanderCD <= 0 && AttackReady && (IsPlayerInDetectRange(Config.WanderDetectRange) || (IsRoused && Player.Visible));
 
     public override EnemyType EnemyType => EnemyType.Bird;
     public override int ConfigHp => Config.TotalHealth;
@@ -75,7 +72,7 @@ public sealed partial class Bird : Enemy, ICollisionListener
     public void ChangeState(BirdState state)
     {
         _currentState.OnExit();
-        _chased |= state == ChaseState;
+        ChaseActivated |= state == ChaseState;
         _currentState = state;
         state.Enter();
     }
@@ -133,7 +130,7 @@ public sealed partial class Bird : Enemy, ICollisionListener
     // Who has chased the hero and was left behind comes after him.
     protected override void Frame()
     {
-        if (_chased && _blindWanderCD <= 0 && CurrentState(WanderState) && IsOutOfActiveWindow) ChangeState(ChaseState);
+        if (ChaseActivated && _blindWanderCD <= 0 && CurrentState(WanderState) && IsOutOfActiveWindow) ChangeState(ChaseState);
         _hover.Update(); // after all turns, and not in a step: its picture would glide over from the other side
     }
 

@@ -37,9 +37,8 @@ public sealed partial class Soldier
     /// <summary>Forward or backward.</summary>
     public void SetWalkAnimation(HDirection moveDir) => AnimationTrigger = moveDir == Direction ? TriggerHelper.Walk : TriggerHelper.Walk2;
 
-    /// <summary>The last of a wave find the hero wherever he is: the way on stays shut while one of them waits.</summary>
     public override bool IsPlayerInDetectRange(DetectRange range) =>
-        base.IsPlayerInDetectRange(range) || (Wave is { IsRoused: true } && !IsOutOfActiveWindow && Player.Visible);
+        base.IsPlayerInDetectRange(range) || (IsRoused && !IsOutOfActiveWindow && Player.Visible);
 
     public bool CanAttack()
     {

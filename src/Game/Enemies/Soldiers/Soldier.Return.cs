@@ -8,7 +8,7 @@ public sealed partial class Soldier
     private float _behindTime; // s
 
     /// <summary>He has chased the hero, or no longer waits for him, and can't be seen.</summary>
-    public bool IsLeftBehind => (ChaseActivated || Wave is { IsRoused: true }) && !IsInSight;
+    public bool IsLeftBehind => (ChaseActivated || IsRoused) && !IsInSight;
 
     private bool IsFree => IsGround && (_agent == _idle || _agent == _patrol || _agent == _chase || _agent == _search || _agent == _joke || _agent == _attack);
 
