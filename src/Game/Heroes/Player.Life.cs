@@ -28,11 +28,7 @@ public partial class Player
         SetShowShadow(true);
         (HPComponent.Count, ManaCmp.Count) = (TotalHp, TotalMana);
         _shootable = null;
-        StopMove(); // or his fall would go on, and carry him off a narrow place
-        DetachPlatform();
-        Node.Position = _lastGroundPos;
-        AttachPlatform(_lastGroundPos.X, _lastGroundPos.Y + Configs.CollisionEps);
-        _collisionHelper.SetBottom(Platform);
+        StandAt(_lastGroundPos, _collisionHelper);
         Direction = _lastGroundDirection;
         SetShow(false);
         PlayEffect(Config.ReviveEffectTemplate, Node.Position);

@@ -21,11 +21,7 @@ public sealed partial class Soldier
             IsAppeared = true; // then the arrow leads to him, whether he was seen or not
             return;
         }
-        StopMove();
-        DetachPlatform();
-        Node.SetPositionXY(place.X, place.Y);
-        AttachPlatform(place.X, place.Y + Configs.CollisionEps);
-        _collisionHelper.SetBottom(Platform);
+        StandAt(place, _collisionHelper);
         Agent = _return;
     }
 }

@@ -80,6 +80,16 @@ public abstract partial class Entity
         HMoveBy(Math.Abs(way), speed, way < 0 ? direction.Reverse() : direction, callback);
     }
 
+    /// <summary>Lets it stand elsewhere, at rest: a fall that went on would carry it off a narrow place.</summary>
+    protected void StandAt(Vector3 place, CollisionHelper sides)
+    {
+        StopMove();
+        DetachPlatform();
+        Node.SetPositionXY(place.X, place.Y);
+        AttachPlatform(place.X, place.Y + Configs.CollisionEps);
+        sides.SetBottom(Platform);
+    }
+
     /// <summary>From a lift that goes down onto a catcher, and from a catcher onto a lift that goes up.</summary>
     protected bool IsTakenOver(ContactBox platform) => Platform != null && Math.Abs(platform.Top() - Collider.Bottom()) < CatchHeight
         && ((platform.Node.Get<EntityCatcher>() != null && Platform.Node.Get<IMoveable>() is { DeltaY: < 0 })
