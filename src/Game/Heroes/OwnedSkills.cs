@@ -3,6 +3,9 @@ namespace WildFive;
 /// <summary>Heroes and skills, as the player owns them.</summary>
 public static class OwnedSkills
 {
+    /// <summary>Those that the first hero buys level by level.</summary>
+    public static readonly SkillType[] ForSale = [.. Enum.GetValues<SkillType>().Where(static skill => skill is not (SkillType.None or SkillType.HoldAction))];
+
     /// <summary>One of the four that must be bought.</summary>
     public static bool IsHero(this PlayerType type) => type != PlayerType.Alex;
     public static PlayerTypeFlag GetFlag(this PlayerType type) => (PlayerTypeFlag)(1 << (int)type);
@@ -35,8 +38,7 @@ public static class OwnedSkills
         skill == SkillType.HoldAction || (skill != SkillType.None && SavedLevel(skill) == skill.GetMaxLevel());
 
     /// <summary>Levels of skills that can still be bought.</summary>
-    public static int UpgradesLeft() =>
-        Enum.GetValues<SkillType>().Where(static skill => skill != SkillType.None).Sum(static skill => skill.GetMaxLevel() - skill.GetLevel());
+    public static int UpgradesLeft() => ForSale.Sum(static skill => skill.GetMaxLevel() - skill.GetLevel());
 
     public static SkillTypeFlag GetFlag(this SkillType skill) => (SkillTypeFlag)(1 << Math.Max(0, (int)skill));
 

@@ -3,8 +3,6 @@ namespace WildFive;
 /// <summary>What there is still to buy, in coins: the packs of the shop are chosen by it. −1 when nothing is left.</summary>
 public static class ShopHelper
 {
-    private static readonly SkillType[] _skills = [.. Enum.GetValues<SkillType>().Where(static skill => skill is not (SkillType.None or SkillType.HoldAction))];
-
     public static ShopMiscConfig Config => ShopConfig.Instance.MiscConfig;
 
     public static int CheapestSkill() => Skills().DefaultIfEmpty(-1).Min();
@@ -23,7 +21,7 @@ public static class ShopHelper
     }
 
     private static IEnumerable<int> Skills() =>
-        _skills.Where(static skill => !skill.IsMaxLevel())
+        OwnedSkills.ForSale.Where(static skill => !skill.IsMaxLevel())
             .Select(static skill => ShopConfig.Instance.SkillConfig.GetSkillData(skill, skill.GetLevel())!.BuyData.CoinValue);
 
     private static IEnumerable<int> Combos() =>

@@ -6,8 +6,6 @@ namespace WildFive;
 /// </summary>
 public static class ShopNotificationManager
 {
-    private static readonly SkillType[] _skills = [.. Enum.GetValues<SkillType>().Where(static skill => skill is not (SkillType.None or SkillType.HoldAction))];
-
     static ShopNotificationManager() =>
         World.Cleared += static () => (IsAlex, NumNotificationLow, NumNotificationNormal, NumNotificationHigh) = (false, 0, 0, 0);
 
@@ -41,20 +39,14 @@ public static class ShopNotificationManager
     public static void PointOutSkills()
     {
         if (!IsAlex) return;
-        foreach (var skill in _skills)
+        foreach (var skill in OwnedSkills.ForSale)
         {
             if (!skill.UpgradeableNotified()) skill.SetNotifyState(true);
             if (!skill.UnlockNewShowed()) skill.SetUnlockNewShowed();
         }
     }
 
-    public static int CheckNotificationLow()
-    {
-        var elapsed = GamePrefs.DailyRewardTime is { } start ? (Helper.CurrentTime() - start).TotalSeconds : Configs.DailyRewardTime;
-        var isRewardReady = Math.Round(ShopMiscConfig.DailyRewardSec - elapsed) <= 0;
-        return (isRewardReady ? 1 : 0) + (GamePrefs.OfferState < 0 ? 1 : 0);
-    }
-
-    public static int CheckNotificationNormal() => _skills.Count(static skill => !skill.UpgradeableNotified());
-    public static int CheckNotificationHigh() => _skills.Count(static skill => !skill.UnlockNewShowed());
+    public static int CheckNotificationLow() => (ShopDailyRewardButton.IsDailyRewardReady() ? 1 : 0) + (GamePrefs.OfferState < 0 ? 1 : 0);
+    public static int CheckNotificationNormal() => OwnedSkills.ForSale.Count(static skill => !skill.UpgradeableNotified());
+    public static int CheckNotificationHigh() => OwnedSkills.ForSale.Count(static skill => !skill.UnlockNewShowed());
 }
