@@ -5,7 +5,7 @@ public sealed partial class MainGame
 {
     private const int CountFrom = 3;
 
-    private bool _isPausedWhenShowAds;
+    private bool _staysPaused; // when the count is over
     private Countdown? _countdown;
 
     public static bool IsVideoLoaded => AdsManager.IsVideoLoaded;
@@ -41,7 +41,7 @@ public sealed partial class MainGame
         Manager.CancelTouches();
         MainGameUI.Instance?.EnableBannerAds(false);
         PlayerController.Instance.SetActive(false);
-        _isPausedWhenShowAds = Paused;
+        _staysPaused = Paused;
         SetPaused(true);
         show(callback =>
         {
@@ -55,7 +55,7 @@ public sealed partial class MainGame
     private void Resume(Callback callback)
     {
         _countdown = null;
-        SetPaused(_isPausedWhenShowAds);
+        SetPaused(_staysPaused);
         MainGameUI.Instance?.EnableBannerAds(true);
         PlayerController.Instance.SetActive(MainGameUI.Instance?.ShowingControlButtons == true);
         callback();

@@ -81,7 +81,7 @@ public sealed partial class MainGame : SceneBehaviour
     {
         SoundManager.SetPaused(paused);
         _countdown.OrNone()?.Cancel();
-        _isPausedWhenShowAds = paused; // also between a video and its count
+        _staysPaused = paused; // also between a video and its count
         SetPaused(paused);
     }
 

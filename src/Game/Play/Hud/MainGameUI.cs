@@ -14,7 +14,7 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
     private bool _showMissionNotification, _hideBossHpBar; // by a pause
     private float _originalCoinBarPosX, _originalGemBarPosX;
     private Node? _bg;
-    private bool _isPaused, _isHiddenControlButtonsWhenPause;
+    private bool _isPaused, _showsButtonsAfterPause;
 
     /// <summary>Seconds between the win and its screen; a boss may need some.</summary>
     public float DelayWinUI { get; set; }
@@ -27,7 +27,7 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
     /// <summary>During a pause it counts for afterwards.</summary>
     public void SetShowControlButtons(bool show)
     {
-        if (_isPaused) _isHiddenControlButtonsWhenPause = show;
+        if (_isPaused) _showsButtonsAfterPause = show;
         else _playerController.SetShow(show);
     }
 
@@ -203,7 +203,7 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
         EnablePauseButton(!isPaused);
         if (isPaused)
         {
-            _isHiddenControlButtonsWhenPause = ShowingControlButtons;
+            _showsButtonsAfterPause = ShowingControlButtons;
             SetShowControlButtons(false);
             _isPaused = true;
             ShowGemBar(locked: true);
@@ -213,7 +213,7 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
             return;
         }
         _isPaused = false;
-        if (_isHiddenControlButtonsWhenPause) SetShowControlButtons(true);
+        if (_showsButtonsAfterPause) SetShowControlButtons(true);
         HideGemBar();
         if (_showMissionNotification) MissionNotification.Instance?.Hide();
         if (_hideBossHpBar) BossHPBar.Instance?.Show();
