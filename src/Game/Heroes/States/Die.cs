@@ -17,8 +17,7 @@ public sealed class Die : Knocked
 
     public override void OnEnterObstacle(ContactBox collider)
     {
-        if (!Player.Collider.IsHInside(collider) || collider.Node.Get<ObstacleBehaviour>() is not { } obstacle) return;
-        if (Player.IsAir && !Player.MovingDown) return; // it hangs over him, and he falls back
+        if (collider.Node.Get<ObstacleBehaviour>() is not { } obstacle || !obstacle.Holds(Player)) return;
         Player.StopMove();
         if (Player.MovingDown) MeetObstacle(obstacle);
         else Down();
@@ -45,8 +44,7 @@ public sealed class Die : Knocked
         if (obstacle.Exists() && obstacle.ObstacleType.IsWater())
         {
             Player.AnimationTrigger = TriggerHelper.Fall;
-            Player.SetSortingGroup(obstacle.SortingLayerID, obstacle.MinSortingOrder - 1);
-            Player.SetShowShadow(false);
+            obstacle.Cover(Player);
             var ground = MainGame.GetBelowPlatform(Player.Node.Position)?.Top() ?? obstacle.Bottom; // the water may be shallow here
             _fallHelper = new(Player.Node, Math.Max(obstacle.Bottom, ground), () => Player.AnimationTrigger = TriggerHelper.Down);
         }

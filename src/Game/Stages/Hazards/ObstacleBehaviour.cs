@@ -53,6 +53,16 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
         return Collider.Center() > target.Node.Position.X ? Direction.Left : Direction.Right;
     }
 
+    /// <summary>Whether a dead body comes to rest in it or on it. One that it hangs over falls back.</summary>
+    public bool Holds(Entity body) => body.Collider.IsHInside(Collider) && (body.IsGround || body.MovingDown);
+
+    /// <summary>Hides who sinks in it.</summary>
+    public void Cover(Entity body)
+    {
+        body.SetSortingGroup(SortingLayerID, MinSortingOrder - 1);
+        body.SetShowShadow(false);
+    }
+
     protected override void Started()
     {
         _lastPosition = Node.Position;
@@ -90,8 +100,6 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
     private void Sink(Entity entity)
     {
         Node.Below<WaterController>()?.Splash(new(entity.Node.Position.X, Collider.Top(), 0));
-        if (!entity.IsEnemy) return;
-        entity.SetSortingGroup(SortingLayerID, MinSortingOrder - 1);
-        entity.SetShowShadow(false);
+        if (entity.IsEnemy) Cover(entity);
     }
 }

@@ -67,8 +67,7 @@ public sealed class Die : Agent
     /// <summary>On his way he can fall into water or onto spikes.</summary>
     public override void OnEnterObstacle(ContactBox collider)
     {
-        if (_died || !Owner.Collider.IsHInside(collider) || collider.Node.Get<ObstacleBehaviour>() is not { } obstacle) return;
-        if (Owner.IsAir && !Owner.MovingDown) return; // it hangs over him, and he falls back
+        if (_died || collider.Node.Get<ObstacleBehaviour>() is not { } obstacle || !obstacle.Holds(Owner)) return;
         Owner.StopMove();
         if (Owner.MovingDown && obstacle.ObstacleType.IsWater())
         {
