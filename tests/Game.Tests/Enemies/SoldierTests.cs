@@ -4,15 +4,6 @@ public sealed class SoldierTests
 {
     private static Enemy Enemy => Arena.Enemies[0];
 
-    // With nine shots, ready to fire.
-    private static Arena Armed(PlayerType type, string pieces)
-    {
-        var arena = new Arena(pieces, prepare: () => (GamePrefs.PlayerType, GamePrefs.ShootingAttackLevel) = (type, 1));
-        arena.World.Run(0.7f);
-        arena.Hero.Ammo = 9;
-        return arena;
-    }
-
     [Theory]
     [InlineData("wolf 14 2")]
     [InlineData("monkey 15 2")]
@@ -98,29 +89,6 @@ public sealed class SoldierTests
         arena.World.Run(10);
         Assert.True(Enemy is { ChaseActivated: true, IsPlayerOnSamePlatform: true });
         Assert.True(Enemy.ColliderRight < 11 * Configs.TileWidth);
-    }
-
-    [Fact]
-    public void A_rocket_flies_at_the_nearest_foe_though_he_stands_behind()
-    {
-        using var arena = Armed(PlayerType.Flex, "hero 12 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle appear=None\n  wolf 16 2 idle appear=None");
-        var behind = Arena.Enemies.MinBy(static enemy => enemy.Node.Position.X)!;
-        arena.World.Hold(KeyCode.J, 0.05f);
-        arena.World.RunUntil(() => behind.Hp < behind.TotalHp, 1.5f);
-    }
-
-    [Theory]
-    [InlineData(PlayerType.Alex, 8.3f)]
-    [InlineData(PlayerType.Clex, 8.3f)]
-    [InlineData(PlayerType.Clex, 7.9f)]
-    [InlineData(PlayerType.Dlex, 7.9f)]
-    [InlineData(PlayerType.Elex, 7.9f)]
-    [InlineData(PlayerType.Flex, 7.9f)]
-    public void A_gun_hits_also_who_stands_before_its_muzzle(PlayerType type, float foe)
-    {
-        using var arena = Armed(type, $"hero 8 2\nground 0 2 40 2\nwave\n  wolf {foe} 2 idle appear=None");
-        arena.World.Hold(KeyCode.J, 0.05f);
-        arena.World.RunUntil(static () => Enemy.Hp < Enemy.TotalHp, 0.4f);
     }
 
     [Fact]

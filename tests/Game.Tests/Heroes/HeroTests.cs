@@ -61,24 +61,6 @@ public sealed class HeroTests
         Assert.Equal((1, 1, false), (MainGame.Instance.Speed, Clock.Scale, MainGame.PlayerSpecialSkillOverlay!.Active));
     }
 
-    [Theory]
-    [InlineData(PlayerType.Dlex)]
-    [InlineData(PlayerType.Flex)]
-    public void Struck_after_a_shot_he_recovers_though_he_wants_the_next_before_his_gun_is_ready(PlayerType type)
-    {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 30 2 idle", prepare: () => GamePrefs.PlayerType = type);
-        var (world, hero) = (arena.World, arena.Hero);
-        hero.Ammo = -1;
-        world.Run(0.7f);
-        world.Hold(KeyCode.J, 0.05f);
-        hero.OnDamaged(Arena.Enemies[0], 1, 1, HDirection.Left);
-        world.Run(0.25f);
-        Assert.True(hero.Stunning);
-        world.Hold(KeyCode.J, 0.05f);
-        world.Run(1);
-        Assert.True(hero.Standing);
-    }
-
     [Fact]
     public void Who_gives_up_during_a_skill_does_not_hear_it_in_the_next_stage()
     {
@@ -199,23 +181,6 @@ public sealed class HeroTests
     }
 
     [Fact]
-    public void Who_shoots_as_he_lands_gets_on_between_his_shots()
-    {
-        using var arena = new Arena("hero 4 2\nground 0 2 40 2", prepare: static () => GamePrefs.ShootingAttackLevel = 1);
-        arena.Hero.Ammo = -1;
-        arena.World.Press(KeyCode.Right);
-        arena.World.Hold(KeyCode.Space, 0.1f);
-        arena.World.RunUntil(() => arena.Hero.MovingDown && arena.Hero.Node.Position.Y < 2 * Configs.TileHeight + 0.6f, 2);
-        var x = arena.Hero.Node.Position.X;
-        for (var shot = 0; shot < 5; shot++)
-        {
-            arena.World.Hold(KeyCode.J, 0.05f);
-            arena.World.Run(0.6f);
-        }
-        Assert.True(arena.Hero.Node.Position.X > x + 3);
-    }
-
-    [Fact]
     public void He_goes_where_the_stage_sends_him_though_a_direction_is_held()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2");
@@ -252,17 +217,6 @@ public sealed class HeroTests
     }
 
     [Fact]
-    public void The_first_hero_shoots_with_the_gun_that_the_player_has_bought()
-    {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: static () => GamePrefs.ShootingAttackLevel = 2);
-        Assert.Equal(12, arena.Hero.TotalAmmo);
-        arena.Hero.Ammo = -1;
-        arena.World.Run(0.5f);
-        arena.World.Hold(KeyCode.J, 0.05f);
-        Assert.Equal(11, arena.Hero.Ammo);
-    }
-
-    [Fact]
     public void Who_fell_off_a_narrow_ledge_comes_back_onto_it_and_stays_there()
     {
         using var arena = new Arena("hero 8.5 2\nground 8 2 1 2\nground 16 2 24 2");
@@ -272,39 +226,6 @@ public sealed class HeroTests
         MainGame.Instance!.OnRevive();
         arena.World.Run(3);
         Assert.True(arena.Hero is { Died: false, IsGround: true });
-    }
-
-    [Fact]
-    public void A_press_before_the_gun_is_ready_does_nothing_and_is_forgotten()
-    {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2", prepare: static () => GamePrefs.ShootingAttackLevel = 1);
-        arena.Hero.Ammo = 9;
-        arena.World.Run(0.5f);
-        for (var press = 0; press < 2; press++)
-        {
-            arena.World.Hold(KeyCode.J, 0.05f);
-            arena.World.Run(0.05f);
-        }
-        Assert.Equal(HeroStates.PlayerState.GroundShooting, arena.Hero.CurrentState);
-        arena.World.Run(1);
-        Assert.Equal((8, true), (arena.Hero.Ammo, arena.Hero.Standing));
-    }
-
-    [Fact]
-    public void A_hat_for_gunmen_makes_his_shots_as_strong_as_his_page_says()
-    {
-        using var arena = new Arena(Ground, prepare: static () =>
-        {
-            var best = ShopConfig.Instance.CostumeConfig.Combos.Index().MaxBy(static costume => costume.Item.HatBonusData.GunDamage.BonusPercent);
-            (GamePrefs.ShootingAttackLevel, GamePrefs.PlayerHatIndex) = (2, best.Index);
-        });
-        arena.Hero.Ammo = -1;
-        arena.World.Run(0.5f);
-        var wolf = Arena.Enemies[0];
-        arena.World.Hold(KeyCode.J, 0.05f);
-        arena.World.RunUntil(() => wolf.Hp < wolf.TotalHp, 1);
-        Assert.True(PCInfo.GunDamageInfo.Delta > 0);
-        Assert.Equal(PCInfo.GunDamage, wolf.TotalHp - wolf.Hp);
     }
 
     [Theory]

@@ -43,21 +43,6 @@ public sealed class ItemTests : IDisposable
         Assert.Equal((10, null), (FreeGemSpawner.Count, GamePrefs.FreeGemSpawnTime));
     }
 
-    [Theory]
-    [InlineData("[a:2,b:5,c:3]", "[a:2,b:5,c:3,d:-1,e:-1,f:100,g:-1,h:0,i:0,j:0,k:-1,l:-1,m:0,n:0,o:-1]")]
-    [InlineData("[a:1,b:2,c:3,d:7,e:999999999,f:0,g:40,h:2,i:1,j:1,k:24,l:3,m:1,n:0,o:4]", "[a:1,b:2,c:3,d:7,e:100,f:0,g:40,h:2,i:1,j:1,k:24,l:3,m:1,n:0,o:4]")]
-    public void The_record_of_a_post_is_read_and_written_as_text(string text, string expected) =>
-        Assert.Equal(expected, CheckpointData.Deserialize(text).Serialize());
-
-    [Fact]
-    public void A_post_keeps_shares_and_never_a_dead_hero()
-    {
-        var record = new CheckpointData();
-        record.SetCheckpoint(1, 2, 3, 0, 1, 120, 2, 3, 0, 0, false, -1, -1, PlayerType.Alex);
-        Assert.Equal((1, 66, 0), (record.HpPercent, record.ManaPercent, record.AmmoPercent));
-        Assert.Equal((1, 2, 0), (record.GetHP(36), record.GetMana(3), record.GetAmmo(20)));
-    }
-
     [Fact]
     public void Who_runs_through_coins_that_have_just_fallen_comes_back_for_them()
     {

@@ -127,4 +127,50 @@ public sealed class ObstacleTests
         }
         Assert.True(met);
     }
+
+    [Theory]
+    [InlineData("spikes 10 3 2")]
+    [InlineData("gears 10 3 2")]
+    [InlineData("blades 10 3 2")]
+    [InlineData("water 10 3 2")]
+    [InlineData("water 10 3 2 1 always")]
+    [InlineData("laser 10 4 1 2 points=Left state=On")]
+    public void Whoever_touches_it_is_hurt_and_can_go_on(string hazard)
+    {
+        using var arena = new Arena($"hero 7 2\nground 0 2 40 2\n{hazard}");
+        arena.World.Hold(KeyCode.Right, 2);
+        Assert.True(arena.Hero.Hp < arena.Hero.TotalHp);
+        arena.World.RunUntil(() => arena.Hero.IsGround, 4);
+        Assert.False(arena.Hero.Died);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.6f)]
+    [InlineData(1.2f)]
+    [InlineData(1.8f)]
+    public void Gears_that_rise_beside_him_throw_nobody_over_them(float wait)
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\ngears 11 6 1 4 points=Left move=Vertical move.ahead=3.5 move.speed=2.2");
+        arena.World.Run(wait);
+        arena.World.Press(KeyCode.Right);
+        for (var frame = 0; frame < 120; frame++)
+        {
+            arena.World.Frame();
+            Assert.InRange(arena.Hero.Node.Position.Y, 0, 5 * Configs.TileHeight);
+        }
+    }
+
+    [Theory]
+    [InlineData("hidden=Time hidden.delay=1")]
+    [InlineData("hidden=Trigger hidden.box=\"8 6 2 6\"")]
+    [InlineData("away=1")]
+    public void A_laser_that_comes_later_hurts(string options)
+    {
+        using var arena = new Arena($"hero 7 2\nground 0 2 40 2\nlaser 10 4 1 2 points=Left state=On {options}");
+        arena.World.Hold(KeyCode.Right, 0.2f);
+        arena.World.Run(1);
+        arena.World.Hold(KeyCode.Right, 1);
+        Assert.True(arena.Hero.Hp < arena.Hero.TotalHp);
+    }
 }

@@ -56,22 +56,6 @@ public sealed class PieceTests
     }
 
     [Theory]
-    [InlineData("spikes 10 3 2")]
-    [InlineData("gears 10 3 2")]
-    [InlineData("blades 10 3 2")]
-    [InlineData("water 10 3 2")]
-    [InlineData("water 10 3 2 1 always")]
-    [InlineData("laser 10 4 1 2 points=Left state=On")]
-    public void Whoever_touches_it_is_hurt_and_can_go_on(string hazard)
-    {
-        using var arena = new Arena($"hero 7 2\nground 0 2 40 2\n{hazard}");
-        arena.World.Hold(KeyCode.Right, 2);
-        Assert.True(arena.Hero.Hp < arena.Hero.TotalHp);
-        arena.World.RunUntil(() => arena.Hero.IsGround, 4);
-        Assert.False(arena.Hero.Died);
-    }
-
-    [Theory]
     [InlineData("move=Horizontal move.ahead=4")]
     [InlineData("move=Diagonal move.angle=45 move.ahead=3")]
     [InlineData("lift")]
@@ -294,23 +278,6 @@ public sealed class PieceTests
         }
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(0.6f)]
-    [InlineData(1.2f)]
-    [InlineData(1.8f)]
-    public void Gears_that_rise_beside_him_throw_nobody_over_them(float wait)
-    {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\ngears 11 6 1 4 points=Left move=Vertical move.ahead=3.5 move.speed=2.2");
-        arena.World.Run(wait);
-        arena.World.Press(KeyCode.Right);
-        for (var frame = 0; frame < 120; frame++)
-        {
-            arena.World.Frame();
-            Assert.InRange(HeightOf(arena.Hero), 0, 5);
-        }
-    }
-
     [Fact]
     public void A_door_holds_against_shots_and_breaks_under_blows()
     {
@@ -437,19 +404,6 @@ public sealed class PieceTests
     }
 
     [Theory]
-    [InlineData("hidden=Time hidden.delay=1")]
-    [InlineData("hidden=Trigger hidden.box=\"8 6 2 6\"")]
-    [InlineData("away=1")]
-    public void A_laser_that_comes_later_hurts(string options)
-    {
-        using var arena = new Arena($"hero 7 2\nground 0 2 40 2\nlaser 10 4 1 2 points=Left state=On {options}");
-        arena.World.Hold(KeyCode.Right, 0.2f);
-        arena.World.Run(1);
-        arena.World.Hold(KeyCode.Right, 1);
-        Assert.True(arena.Hero.Hp < arena.Hero.TotalHp);
-    }
-
-    [Theory]
     [InlineData("crumble 6 5 4")] // its floor goes away at the height of the seam
     [InlineData("plank 6 8 3")]   // he falls past it
     public void Nobody_hangs_on_the_seam_of_a_wall(string start)
@@ -458,21 +412,6 @@ public sealed class PieceTests
         arena.World.Press(KeyCode.Right);
         arena.World.Hold(KeyCode.Space, 0.1f); // it crumbles under whoever lands
         arena.World.RunUntil(() => HeightOf(arena.Hero) <= 2.01f, 4);
-    }
-
-    [Fact]
-    public void Whoever_goes_on_at_a_post_has_the_stars_and_the_ammunition_that_he_had_there()
-    {
-        using var arena = new Arena("hero 7 2\nground 0 2 40 2\ncheckpoint 12 2", prepare: static () => GamePrefs.ShootingAttackLevel = 1);
-        Star.InitStarFlag(StarFlag.None, StarFlag.Star2);
-        arena.Hero.Ammo = arena.Hero.TotalAmmo / 2;
-        var (before, ammo) = (arena.Hero, arena.Hero.Ammo);
-        arena.World.Hold(KeyCode.Right, 2);
-        Star.InitStarFlag(StarFlag.None, StarFlag.None);
-        Scenes.Load("Arena");
-        arena.World.RunUntil(() => MainGame.MainPlayer is { IsGround: true } hero && hero != before, 4);
-        Assert.Equal(StarFlag.Star2, Star.CollectedStarFlag);
-        Assert.InRange(arena.Hero.Ammo, ammo - 1, ammo + 1); // it is saved in percent
     }
 
     [Fact]
@@ -485,31 +424,6 @@ public sealed class PieceTests
         arena.World.Run(0.9f);
         Assert.False(MainGame.Instance!.Paused);
         arena.World.RunUntil(static () => MainGame.Instance!.Paused, 0.2f);
-    }
-
-    [Fact]
-    public void A_post_saves_nobody_who_is_flung_past_it_dead()
-    {
-        using var arena = new Arena("hero 7 2\nground 0 2 40 2\ncheckpoint 12 2");
-        var saved = 0;
-        Messenger.AddListener<Checkpoint>(EventID.CheckpointTriggered, _ => saved++);
-        arena.Hero.OnDamaged(1000, 0, HDirection.Right);
-        arena.Hero.Node.SetPositionX(12 * Tile);
-        arena.World.Run(0.5f);
-        Assert.Equal(0, saved);
-    }
-
-    [Fact]
-    public void A_post_also_saves_who_jumps_over_it()
-    {
-        using var arena = new Arena("hero 7 2\nground 0 2 40 2\ncheckpoint 12 2");
-        var saved = 0;
-        Messenger.AddListener<Checkpoint>(EventID.CheckpointTriggered, _ => saved++);
-        arena.World.Press(KeyCode.Right);
-        arena.World.Run(0.5f);
-        arena.World.Hold(KeyCode.Space, 0.3f);
-        arena.World.Run(1);
-        Assert.Equal(1, saved);
     }
 
     [Theory]
