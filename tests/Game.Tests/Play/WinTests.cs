@@ -1,47 +1,49 @@
 namespace WildFive.Tests;
 
 /// <summary>The screen of a won stage.</summary>
-public sealed class WinTests : IDisposable
+public sealed class WinTests
 {
-    private readonly Arena _arena = new("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");
+    private const string Fight = "hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle";
 
-    public WinTests()
+    private static Arena Won()
     {
+        var arena = new Arena(Fight);
         Messenger.Broadcast(EventID.StageFinished);
-        _arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
+        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>() != null, 20);
+        return arena;
     }
-
-    public void Dispose() => _arena.Dispose();
 
     [Fact]
     public void The_truck_that_doubles_coins_hears_a_click_while_it_still_comes()
     {
-        _arena.World.RunUntil(static () => Scenes.Find<WinGameUI>()!.Node.Child("_bottomUI") is { ActiveInTree: true }, 10);
-        _arena.World.Run(0.2f);
-        _arena.World.Tap("_truckAdsButton");
+        using var arena = Won();
+        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>()!.Node.Child("_bottomUI") is { ActiveInTree: true }, 10);
+        arena.World.Run(0.2f);
+        arena.World.Tap("_truckAdsButton");
         Assert.Null(Outside.Cover);
-        _arena.World.RunUntil(static () => Outside.Cover != null, 1);
+        arena.World.RunUntil(static () => Outside.Cover != null, 1);
     }
 
     [Fact]
     public void A_click_that_begins_before_the_truck_stands_shows_one_video_and_the_way_on_stays_open()
     {
-        _arena.World.RunUntil(static () => Scenes.Find<WinGameUI>()!.Node.Child("_bottomUI") is { ActiveInTree: true }, 10);
-        _arena.World.Run(0.2f);
-        _arena.World.Press("_truckAdsButton");
-        _arena.World.RunUntil(static () => Scenes.Find<WinGameUI>()!.WayOn.IsClickable, 1);
-        _arena.World.Lift();
-        _arena.World.RunUntil(static () => Outside.Cover != null, 1);
-        _arena.World.RunUntil(static () => Outside.Cover == null, 6);
-        _arena.World.RunUntil(static () => !AdsManager.IsShowingAds, 3);
-        _arena.World.Tap("_btnNextStage");
-        _arena.World.RunUntil(static () => TransitionManager.IsRunning, 6);
+        using var arena = Won();
+        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>()!.Node.Child("_bottomUI") is { ActiveInTree: true }, 10);
+        arena.World.Run(0.2f);
+        arena.World.Press("_truckAdsButton");
+        arena.World.RunUntil(static () => Scenes.Find<WinGameUI>()!.WayOn.IsClickable, 1);
+        arena.World.Lift();
+        arena.World.RunUntil(static () => Outside.Cover != null, 1);
+        arena.World.RunUntil(static () => Outside.Cover == null, 6);
+        arena.World.RunUntil(static () => !AdsManager.IsShowingAds, 3);
+        arena.World.Tap("_btnNextStage");
+        arena.World.RunUntil(static () => TransitionManager.IsRunning, 6);
     }
 
     [Fact]
     public void The_counter_ends_at_what_is_in_the_purse_also_when_he_drinks_after_the_win()
     {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");
+        using var arena = new Arena(Fight);
         arena.Hero.Hp /= 2;
         Messenger.Broadcast(EventID.StageFinished);
         arena.Hero.Hp = arena.Hero.TotalHp;
@@ -72,7 +74,7 @@ public sealed class WinTests : IDisposable
     [Fact]
     public void Once_nobody_steers_the_hero_he_hears_no_key_at_all()
     {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");
+        using var arena = new Arena(Fight);
         Messenger.Broadcast(EventID.StageFinished);
         arena.World.Press(KeyCode.Right);
         arena.World.RunUntil(() => !arena.Hero.InputEnabled, 10);
@@ -84,7 +86,7 @@ public sealed class WinTests : IDisposable
     [Fact]
     public void From_the_last_blow_to_the_result_there_are_eight_seconds_whatever_is_pressed()
     {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle");
+        using var arena = new Arena(Fight);
         var won = Clock.RealNow;
         Messenger.Broadcast(EventID.StageFinished);
         arena.World.Hold(KeyCode.Return, 0.05f);
@@ -95,7 +97,7 @@ public sealed class WinTests : IDisposable
     [Fact]
     public void Who_is_brought_back_after_the_last_foe_fell_has_won_and_can_neither_pause_nor_die()
     {
-        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10 2 idle", prepare: static () => GamePrefs.Gem = 100);
+        using var arena = new Arena(Fight, prepare: static () => GamePrefs.Gem = 100);
         arena.Hero.OnDie(HDirection.Left);
         Messenger.Broadcast(EventID.StageFinished);
         arena.World.Run(6);
@@ -110,14 +112,15 @@ public sealed class WinTests : IDisposable
     [Fact]
     public void Who_wants_to_leave_a_won_stage_just_before_a_video_pays_can_do_so_afterwards()
     {
-        _arena.World.Run(6);
-        _arena.World.Tap("_truckAdsButton");
-        _arena.World.RunUntil(static () => Outside.Cover != null, 1);
-        _arena.World.RunUntil(static () => Outside.Cover == null, 6);
+        using var arena = Won();
+        arena.World.Run(6);
+        arena.World.Tap("_truckAdsButton");
+        arena.World.RunUntil(static () => Outside.Cover != null, 1);
+        arena.World.RunUntil(static () => Outside.Cover == null, 6);
         Assert.True(AdsManager.IsShowingAds); // the answer is on its way
-        _arena.World.Hold(KeyCode.Escape, 0.05f);
-        _arena.World.Run(3);
-        _arena.World.Hold(KeyCode.Escape, 0.05f);
-        _arena.World.RunUntil(static () => TransitionManager.IsRunning, 3);
+        arena.World.Hold(KeyCode.Escape, 0.05f);
+        arena.World.Run(3);
+        arena.World.Hold(KeyCode.Escape, 0.05f);
+        arena.World.RunUntil(static () => TransitionManager.IsRunning, 3);
     }
 }
