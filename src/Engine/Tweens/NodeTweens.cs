@@ -53,10 +53,7 @@ public static class NodeTweens
 
     extension(Widget widget)
     {
-        /// <summary>Moves it against its anchor.</summary>
-        public Tween PlaceTo(Vector2 place, float seconds) =>
-            new Change(widget, () => new(widget.Place, 0, 0), v => widget.Place = new(v.X, v.Y), new(place, 0, 0), seconds);
-
+        // Against its anchor
         public Tween PlaceXTo(float x, float seconds) => Changing(widget, x, seconds, () => widget.Place.X, v => widget.Place = widget.Place with { X = v });
         public Tween PlaceYTo(float y, float seconds) => Changing(widget, y, seconds, () => widget.Place.Y, v => widget.Place = widget.Place with { Y = v });
 
@@ -67,19 +64,11 @@ public static class NodeTweens
     extension(View view)
     {
         public Tween FadeTo(float alpha, float seconds) => Changing(view, alpha, seconds, () => view.Tint.A, v => view.Tint = view.Tint with { A = v });
-
-        public Tween TintTo(Colour tint, float seconds) =>
-            new Change(view, () => Numbers(view.Tint), v => view.Tint = new(v.X, v.Y, v.Z, v.W), Numbers(tint), seconds);
     }
 
     extension(Group group)
     {
         public Tween FadeTo(float alpha, float seconds) => Changing(group, alpha, seconds, () => group.Alpha, v => group.Alpha = v);
-    }
-
-    extension(Camera camera)
-    {
-        public Tween ZoomTo(float halfHeight, float seconds) => Changing(camera, halfHeight, seconds, () => camera.HalfHeight, v => camera.HalfHeight = v);
     }
 
     private static Tween Waiting(Node owner, float seconds) => new Tween(seconds).OwnedBy(owner);
@@ -97,6 +86,4 @@ public static class NodeTweens
         Vector4.Lerp(from, to, t) with { Y = float.Lerp(from.Y, to.Y, Eases.OutQuad(t)) + height * Eases.OutQuad(2 * Math.Min(t, 1 - t)) };
 
     private static Vector4 Flat(Vector4 place) => place with { Z = 0 };
-
-    private static Vector4 Numbers(Colour colour) => new(colour.R, colour.G, colour.B, colour.A);
 }
