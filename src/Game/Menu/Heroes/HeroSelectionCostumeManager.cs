@@ -37,15 +37,15 @@ public sealed class HeroSelectionCostumeManager(Widget page, Widget content, Scr
     {
         ScrollToButton((Widget)cell.Node);
         ShopUnlockCostumePopup.Create(cell.Icon.Node, cell.Icon.Sprite!).OnClosed += onFinishBuy;
-        if (cell.CostumeType != Type.Shirt) GamePrefs.PurchaseHat(cell.ComboID);
-        if (cell.CostumeType != Type.Hat) GamePrefs.PurchaseShirt(cell.ComboID);
+        if (cell.HasHat) GamePrefs.PurchaseHat(cell.ComboID);
+        if (cell.HasShirt) GamePrefs.PurchaseShirt(cell.ComboID);
         EquipCostume(cell);
     }
 
     public void EquipCostume(HeroSelectionCostumeButton cell)
     {
-        if (cell.CostumeType != Type.Shirt) GamePrefs.PlayerHatIndex = cell.ComboID;
-        if (cell.CostumeType != Type.Hat) GamePrefs.PlayerShirtIndex = cell.ComboID;
+        if (cell.HasHat) GamePrefs.PlayerHatIndex = cell.ComboID;
+        if (cell.HasShirt) GamePrefs.PlayerShirtIndex = cell.ComboID;
         PCInfo.UpdateBonus();
         Refresh();
         SelectCostume(cell);
@@ -127,19 +127,13 @@ public sealed class HeroSelectionCostumeButton(Image icon, Widget buttonRoot) : 
     public Image Icon => icon;
     public int ComboID { get; private set; }
     public HeroSelectionCostumeManager.Type CostumeType { get; private set; }
+    public bool HasHat => CostumeType != HeroSelectionCostumeManager.Type.Shirt;
+    public bool HasShirt => CostumeType != HeroSelectionCostumeManager.Type.Hat;
 
     private CostumeComboItemData Data => ShopConfig.Instance.CostumeConfig.GetCombo(ComboID);
 
-    private bool IsOwned => CostumeType switch
-    {
-        HeroSelectionCostumeManager.Type.Hat => GamePrefs.IsHatOwned(ComboID),
-        HeroSelectionCostumeManager.Type.Shirt => GamePrefs.IsShirtOwned(ComboID),
-        _ => GamePrefs.IsComboOwned(ComboID),
-    };
-
-    private bool IsWorn =>
-        (CostumeType == HeroSelectionCostumeManager.Type.Shirt || GamePrefs.PlayerHatIndex == ComboID)
-            && (CostumeType == HeroSelectionCostumeManager.Type.Hat || GamePrefs.PlayerShirtIndex == ComboID);
+    private bool IsOwned => (!HasHat || GamePrefs.IsHatOwned(ComboID)) && (!HasShirt || GamePrefs.IsShirtOwned(ComboID));
+    private bool IsWorn => (!HasHat || GamePrefs.PlayerHatIndex == ComboID) && (!HasShirt || GamePrefs.PlayerShirtIndex == ComboID);
 
     public void Init(int comboID, HeroSelectionCostumeManager.Type type, Callback<HeroSelectionCostumeButton> select,
         Callback<HeroSelectionCostumeButton> buy, Callback<HeroSelectionCostumeButton> equip)
