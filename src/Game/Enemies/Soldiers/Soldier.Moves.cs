@@ -47,9 +47,9 @@ public sealed partial class Soldier
     }
 
     /// <summary>Right up to him.</summary>
-    public bool CanRunToPlayer() => FindBlocker(WayToPlayer) == null;
+    public bool CanRunToPlayer() => GetNearestObstacle(WayToPlayer) == null;
 
-    public bool CanRunToPosition(float x) => FindBlocker(x - Node.Position.X) == null;
+    public bool CanRunToPosition(float x) => GetNearestObstacle(x - Node.Position.X) == null;
 
     /// <summary>Where his platform ends, or something stands in the way, in the direction that he looks.</summary>
     public float GetEndX()
@@ -61,7 +61,17 @@ public sealed partial class Soldier
     }
 
     /// <param name="deltaX">How far to look; less than 0 to the left.</param>
-    public ContactBox? GetNearestObstacle(float deltaX) => FindBlocker(deltaX);
+    public ContactBox? GetNearestObstacle(float deltaX)
+    {
+        var own = Collider.Edges();
+        var isLeft = deltaX < 0;
+        var (near, far) = isLeft ? (own.Left - Configs.CollisionEps, own.Left + deltaX) : (own.Right + Configs.CollisionEps, own.Right + deltaX);
+        var count = Contacts.In(new(Math.Min(near, far), own.Bottom + Configs.CollisionEps, Math.Max(near, far), own.Top), Cache.Colliders);
+        for (var i = 0; i < count; i++)
+            if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides && (isLeft ? sides.IsCollidableRight() : sides.IsCollidableLeft()))
+                return Cache.Colliders[i];
+        return null;
+    }
 
     /// <summary>Whether a jump takes him to a free place behind the hero.</summary>
     public bool CanJumpOverPlayer(Parabola2 parabola)
@@ -92,18 +102,6 @@ public sealed partial class Soldier
             }
         }
         return false;
-    }
-
-    private ContactBox? FindBlocker(float deltaX)
-    {
-        var own = Collider.Edges();
-        var isLeft = deltaX < 0;
-        var (near, far) = isLeft ? (own.Left - Configs.CollisionEps, own.Left + deltaX) : (own.Right + Configs.CollisionEps, own.Right + deltaX);
-        var count = Contacts.In(new(Math.Min(near, far), own.Bottom + Configs.CollisionEps, Math.Max(near, far), own.Top), Cache.Colliders);
-        for (var i = 0; i < count; i++)
-            if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides && (isLeft ? sides.IsCollidableRight() : sides.IsCollidableLeft()))
-                return Cache.Colliders[i];
-        return null;
     }
 
     // Until they touch.

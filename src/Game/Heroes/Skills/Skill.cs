@@ -5,8 +5,6 @@ namespace WildFive.HeroStates;
 /// <summary>Alex: a blast around him, and from the second level on balls of fire for those whom it does not reach.</summary>
 public sealed class Skill(PlayerConfig config) : BaseSkill(config.SkillBulletTime, config.SkillTime, config.SkillGameSpeed)
 {
-    private const int FarAway = 10000;
-
     private static readonly int[] TotalBullets = [0, 1, 2, 3, 0];
     private static readonly Vector3 OffsetBulletSmall = new(0, 0.75f * Configs.TileHeight, 0);
 
@@ -32,8 +30,7 @@ public sealed class Skill(PlayerConfig config) : BaseSkill(config.SkillBulletTim
     {
         if (bullets < 2)
         {
-            var nearest = enemies.Where(enemy => Vector3.Distance(enemy.Node.Position, Player.Node.Position) < FarAway)
-                .MinBy(enemy => Vector3.Distance(enemy.Node.Position, Player.Node.Position));
+            var nearest = enemies.MinBy(enemy => Vector3.Distance(enemy.Node.Position, Player.Node.Position));
             if (bullets > 0 && nearest != null) Launch(nearest, null);
             return;
         }

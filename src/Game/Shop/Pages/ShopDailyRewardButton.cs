@@ -6,7 +6,6 @@ namespace WildFive;
 public sealed class ShopDailyRewardButton(Image icon, Node collectRoot, Node countDownRoot, Label txtValue, Button btnTooltip, Node freeObj, Label txtCountDown)
     : Component
 {
-    private bool _countDown;
     private float _remainTime; // s
 
     private static DailyReward[] Rewards => ShopHelper.Config.DailyRewards;
@@ -61,17 +60,17 @@ public sealed class ShopDailyRewardButton(Image icon, Node collectRoot, Node cou
             GamePrefs.CurrentDailyRewardIndex = Draw();
         }
         _remainTime = RemainingTime();
-        _countDown = _remainTime > 0;
-        icon.Sprite = _countDown ? SpriteFactory.IconRandom : Reward.Icon;
+        var waits = _remainTime > 0;
+        icon.Sprite = waits ? SpriteFactory.IconRandom : Reward.Icon;
         txtValue.Text = $"{Reward.Value}";
-        txtValue.Node.Active = !_countDown && Reward.ShowsValue;
-        (countDownRoot.Active, collectRoot.Active, freeObj.Active) = (_countDown, !_countDown, !_countDown);
+        txtValue.Node.Active = !waits && Reward.ShowsValue;
+        (countDownRoot.Active, collectRoot.Active, freeObj.Active) = (waits, !waits, !waits);
         txtCountDown.Text = _remainTime.ToShortTimeString();
     }
 
     private void Tick()
     {
-        if (!_countDown) return;
+        if (_remainTime <= 0) return;
         _remainTime = RemainingTime();
         if (_remainTime <= 0) UpdateReward();
         else txtCountDown.Text = _remainTime.ToShortTimeString();
