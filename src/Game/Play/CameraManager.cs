@@ -47,6 +47,7 @@ public sealed partial class CameraManager : Component
         _target = _player?.Node;
         if (_target.Exists()) Destination = new(_target.Position.X, PlatformSnapPosY, Node.Position.Z);
         Node.Position = _destination with { Z = Node.Position.Z };
+        UpdateParallaxes();
         UpdateView();
         (_viewLastX, _viewLastY) = (_target?.Position.X ?? 0, _destination.Y);
         _isDirtyView = true;

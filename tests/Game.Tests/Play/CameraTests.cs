@@ -137,6 +137,20 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void The_sky_is_there_in_the_first_picture_of_a_stage_that_begins_at_a_post()
+    {
+        var sky = new Sky();
+        new Node("Sky", at: new(0, Camera.UsualHalfHeight, 0)) { sky, new Parallax() }.Attach(null);
+        var camera = new CameraManager();
+        new Node("Camera") { new Camera(), camera }.Attach(null);
+        _world.Frame(1 / 60f);
+        _hero.Position = new(80, 10, 0);
+        camera.OnStart();
+        _world.Draw(new());
+        Assert.Equal(0, sky.Gap, 0.001f);
+    }
+
+    [Fact]
     public void All_that_a_shake_moves_adds_up_to_nothing()
     {
         ShakeManager.Shake(radius: 0.3f, speed: 7, duration: 0.5f);
@@ -158,7 +172,7 @@ public sealed class CameraTests : IDisposable
     // Sees how far it is from the middle of the picture's upper edge.
     private sealed class Sky : View
     {
-        public float Gap { get; private set; }
+        public float Gap { get; private set; } = float.NaN;
 
         public override void Draw(DrawList list)
         {
