@@ -41,6 +41,8 @@ public sealed partial class StageBuilder
             BorderRow1 = edges.Left,
             BorderRow2 = edges.Right,
             HasBottom = edges.Floats || piece.Get<bool>("bottom"),
+            BottomLeft = !IsJoinedBelow(piece, isRight: false),
+            BottomRight = !IsJoinedBelow(piece, isRight: true),
             TopLeft = edges.Left > 0 && piece.Get<bool>("caps"),
             TopRight = edges.Right > 0 && piece.Get<bool>("caps"),
             IsColumnOdd = IsOdd(_left + piece.Numbers[0]),
@@ -198,6 +200,14 @@ public sealed partial class StageBuilder
 
     // The land goes on beyond the picture.
     private bool IsAtEnd(Bounds ground, bool isRight) => isRight ? ground.Right >= Width - Touching : ground.Left <= Touching;
+
+    // Its underside goes on below a neighbour, or ends at a wall that does.
+    private bool IsJoinedBelow(StageLine piece, bool isRight)
+    {
+        var own = AreaOf(piece, _left);
+        return IsAtEnd(own, isRight) || OtherGround(piece).Any(box => Math.Abs(isRight ? box.Left - own.Right : box.Right - own.Left) < Touching
+            && box.Top > own.Bottom + Touching && box.Bottom < own.Bottom + Touching);
+    }
 
     // A wall that has vanished behind a neighbour comes out again where that one roofs a cave.
     private void LineCaves(StageLine piece, Node node, int seen, bool isRight)
