@@ -6,6 +6,7 @@ namespace WildFive;
 public class ObstacleBehaviour : ObjectBehaviour, ICollidable
 {
     private const float SmallArea = 2; // square units; what is larger is drawn only near the picture
+    private const float LyingBack = 1.3f, LyingFront = 0.7f; // units that a body takes when it lies, its head behind it
 
     private Direction _direction = Direction.None;
     private int _damage;
@@ -56,11 +57,13 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
     /// <summary>Whether a dead body comes to rest in it or on it. One that it hangs over falls back.</summary>
     public bool Holds(Entity body) => body.Collider.IsHInside(Collider) && (body.IsGround || body.MovingDown);
 
-    /// <summary>Hides who sinks in it.</summary>
+    /// <summary>Hides who sinks in it, and all of him: no bank would cover a head that lies over its edge.</summary>
     public void Cover(Entity body)
     {
         body.SetSortingGroup(SortingLayerID, MinSortingOrder - 1);
         body.SetShowShadow(false);
+        var (left, right) = body.Direction.IsRight() ? (LyingBack, LyingFront) : (LyingFront, LyingBack);
+        body.Node.SetPositionX(Math.Min(Math.Max(body.Node.Position.X, Collider.Left() + left), Collider.Right() - right));
     }
 
     protected override void Started()
