@@ -45,7 +45,7 @@ public sealed partial class MainGame
 
     private static void Notice(Enemy enemy)
     {
-        if (!enemy.IsAppeared) enemy.IsAppeared = CameraManager.IsInCamera(enemy.Collider);
+        if (!enemy.IsAppeared) enemy.IsAppeared = enemy.IsInSight;
     }
 
     private bool IsAnySeen()

@@ -339,6 +339,7 @@ public sealed class SoldierTests
     [InlineData(55, true, true)]
     [InlineData(21.3f, true, false)] // a part of him is in the picture
     [InlineData(22, true, true)]     // no more than his elbow
+    [InlineData(22, false, false)]   // and nobody has seen him yet
     public void An_arrow_leads_to_whoever_was_seen_and_has_gone_out_of_the_picture(float x, bool wasSeen, bool isShown)
     {
         using var arena = new Arena($"hero 8 2\nground 0 2 60 2\nwave\n  wolf {x} 2 idle", width: 60);
