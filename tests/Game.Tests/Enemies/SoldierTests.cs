@@ -239,6 +239,16 @@ public sealed class SoldierTests
         Assert.Equal(fox.TotalHp - 10, fox.Hp);
     }
 
+    [Fact]
+    public void Whom_the_throw_kills_lies_on_the_spikes_below()
+    {
+        using var arena = new Arena("hero 8 4\nground 0 4 12 4\nground 12 1 28 1\nspikes 12 2 28\nwave\n  wolf 11 4 idle");
+        arena.World.Run(0.2f);
+        Enemy.OnThrowed(new ThrowDataAdapter(new()) { Damage = 1000, Force = 99 }, HDirection.Right);
+        arena.World.Run(1);
+        Assert.Equal(Scenes.Find<ObstacleBehaviour>()!.Collider.Top(), Enemy.Node.Position.Y);
+    }
+
     [Theory]
     [InlineData(9, HDirection.Right)]
     [InlineData(11.2f, HDirection.Right)]

@@ -114,6 +114,13 @@ public sealed partial class Soldier
         Agent = _throwed;
     }
 
+    /// <summary>The throw has killed him, and spikes or water end his flight.</summary>
+    public void OnHeldDead(ContactBox hazard)
+    {
+        _die.OnEnterObstacle(hazard); // first, or he would be knocked down once more
+        Agent = _die;
+    }
+
     public override void OnDie(HDirection direction)
     {
         base.OnDie(direction);

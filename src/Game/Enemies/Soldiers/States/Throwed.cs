@@ -30,6 +30,12 @@ public sealed class Throwed : Agent
         enemy.OnDamaged(Owner, _data.BulletDamage, _data.BulletForce, _direction, Owner.Collider, _data.BulletDamageEffectTemplate);
     }
 
+    /// <summary>Whom the throw has killed comes to rest there like any other dead.</summary>
+    public override void OnEnterObstacle(ContactBox collider)
+    {
+        if (Owner.Died && collider.Node.Get<ObstacleBehaviour>() is { } obstacle && obstacle.Holds(Owner)) Owner.OnHeldDead(collider);
+    }
+
     public override void OnLanding()
     {
         if (_fallDownHelper.IsFalling) Owner.SortingOrder = Player.SortingOrder - 1;
