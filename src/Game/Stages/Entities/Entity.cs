@@ -222,6 +222,7 @@ public abstract partial class Entity : ObjectBehaviour, IWalker, IDamageable
             _shadow.SetShow(_showShadow);
         }
         if (SnapGround) AttachPlatform(Node.Position.X, Node.Position.Y - Configs.CollisionEps);
+        _shadow?.FindGround();
         HPComponent = BuildHPComponent();
         OnStart();
         (_lastPosition, _lastScale) = (Node.Position, Node.Scale);

@@ -37,7 +37,10 @@ public sealed class EntityShadow : Component
         _opacity = _spriteRenderer.Tint.A;
     }
 
-    protected override void AfterFrame()
+    protected override void AfterFrame() => FindGround();
+
+    /// <summary>Also before the first frame, which may be seen for long.</summary>
+    public void FindGround()
     {
         if (!_entity.Exists()) return;
         var place = _entity.Node.Position;
