@@ -20,6 +20,8 @@ public static partial class Templates
 
     internal const int Knock = 12; // stronger than the hero is heavy
 
+    private static Vector2 ThrowingHand => new(0.87f, 0.9f); // of a monkey who looks to the right
+
     private static Template Soldier(EnemyType type, float width = 0.8f, float height = 1.6f) => new(() => new Node(type.ToString(), Constants.Enemy,
         Layers.Enemy)
     {
@@ -33,7 +35,7 @@ public static partial class Templates
         new ContactBox(size.X, size.Y), new EnemyStaticBullet { Damage = damage, Force = force, CollisionEffect = EnemyEffects.Collision },
     }))];
 
-    private static Template Fruit(int level, int damage) => new(() => new Node("Fruit", layer: Layers.EnemyBullet, at: new(0.87f, 0.9f, 0))
+    private static Template Fruit(int level, int damage) => new(() => new Node("Fruit", layer: Layers.EnemyBullet, at: new(ThrowingHand, 0))
     {
         new ContactBox(0.3f, 0.3f),
         new EnemyLinearBullet
@@ -56,7 +58,7 @@ public static partial class Templates
         {
             Damage = damage,
             Force = 2,
-            Offset = new(0.4f, 1.2f),
+            Offset = ThrowingHand,
             ThrowConstantForce = new(6, 1.5f),
             Radius = 1.8f,
             DenoteTime = 1.5f,
