@@ -23,7 +23,7 @@ public static class EnemyEffects
     public static readonly Template Collision = Fx.Effect(Fx.Sparks.Of(4, (2.5f, 4), 0.35f, (0.25f, 0.45f), Red), Fx.Clip(Art.FxHit, "Hit", 0.22f, Red)),
         HitObstacle = Fx.Effect(Fx.Clip(Art.FxPuffs, "Poof", 0.4f, Fx.Cream, 0.7f), Fx.Debris.Of(Art.FxChip).Of(3, (3, 5.5f), 0.45f, (0.12f, 0.2f), "#A79C88")),
         Disappear = Fx.Effect(Fx.Clip(Art.FxPuffs, "Poof", 0.4f, Fx.Cream, 0.6f)), Collide = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, Fx.Gold, 0.8f)),
-        Explosion = Fx.Effect(Fx.Clip(Art.FxBoom, "Explode", 0.62f), Fx.Clip(Art.FxPuffs, "Slam", 0.6f, Fx.Cream, 0.55f).At(0, -0.2f)); // dust along the floor
+        Explosion = Fx.Effect(Fx.Clip(Art.FxBoom, "Explode", 0.62f));
 
     public static readonly Template BirdAttack = Fx.Effect(
             Fx.Debris.Of(Art.FxFeather).Of(3, (1, 2), 0.6f, (0.24f, 0.36f), "#C99BF0") with { Pull = 3 },
