@@ -132,6 +132,7 @@ public sealed class Spider(SpiderConfig config) : Animal
         _spider.Angle = _filament.Angle = angle - Below;
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
         Node.Position = _topPos with { X = _topPos.X + cos * _length, Y = _topPos.Y + sin * _length };
+        Collider.Offset = -Collider.Size.Y / 2 * new Vector2(cos, sin); // the body leans with its thread
     }
 
     private void Attack()
