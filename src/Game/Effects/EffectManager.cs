@@ -18,7 +18,7 @@ public static partial class EffectManager
     }
 
     public static void PlayLandingEffect(Node owner) => InStage(EffectFactory.Landing, owner.Position);
-    public static void PlayEnemyAppearEffect(Node owner) => InStage(EffectFactory.EnemyAppear, owner.Position);
+    public static Node PlayEnemyAppearEffect(Node owner) => InStage(EffectFactory.EnemyAppear, owner.Position);
     public static Node PlaySpecicalSkill(Template template, Node node) => InStage(template, node.Position);
 
     /// <summary>In the middle of the platform, as wide as it is.</summary>

@@ -80,7 +80,8 @@ public sealed class EnemySpawner(EnemyType enemyType = EnemyType.Wolf) : Compone
 
     private void PlayEffect()
     {
-        EffectManager.PlayEnemyAppearEffect(Node);
+        var cloud = EffectManager.PlayEnemyAppearEffect(Node);
+        if (EnemyType == EnemyType.Bird) cloud.TranslateY(-0.5f); // a bomb may hang below it
         Node.PlayAction(SequenceAction.Create(
             DelayAction.Create(AppearDelayTime),
             CallFuncAction.Create(() => _anim = CreateAnim(Node.Position, TriggerHelper.Null)),

@@ -4,7 +4,7 @@ namespace WildFive;
 public static partial class EffectFactory
 {
     public static readonly Template Landing = Fx.Effect(Fx.Clip(Art.FxPuffs, "Land", 0.35f, Fx.Cream)),
-        EnemyAppear = Fx.Effect(Fx.Clip(Art.FxPuffs, "Appear", 0.8f, "#D9C6F2"));
+        EnemyAppear = Fx.Effect(Fx.Clip(Art.FxPuffs, "Appear", 0.8f, "#D9C6F2", 1.45f));
 
     /// <summary>One, two, three, and four or more tiles wide.</summary>
     public static readonly Template[] PlatformAppears =
