@@ -64,6 +64,8 @@ public sealed partial class Bird : Enemy, ICollisionListener
     public void Construct(BirdConfig config, int level)
     {
         Config = config;
+        BombObject.Node.Active = CarryBomb = config.CarryBomb;
+        if (CarryBomb) BombObject.Sprite = config.BombSprite;
         if (Node.Get<SkinController>() is not { } skins) return;
         if (SkinFactory.GetSkin(EnemyType.Bird, level) is { } skin) skins.SetSkin(skin);
         skins.RemoveNow();
@@ -119,8 +121,6 @@ public sealed partial class Bird : Enemy, ICollisionListener
     protected override void OnStart()
     {
         base.OnStart();
-        BombObject.Node.Active = CarryBomb = Config.CarryBomb;
-        if (CarryBomb) BombObject.Sprite = Config.BombSprite;
         _collisionHandler = new(Collider) { IgnoreOneWay = true, CollisionListener = this };
         _moveHelper.Owner = Node;
         InitProperty();
