@@ -47,6 +47,7 @@ public sealed class Wander(Bird owner) : BirdState(owner)
         _holdWanderRange = false;
         var x = Chance.Between(_wanderMinPos.X, _wanderMaxPos.X);
         FlyTo(new(x, Chance.Between(_wanderMinPos.Y, _wanderMaxPos.Y)));
+        if (Owner.SeesPlayer) Owner.SetDirectionToPlayer(); // it will chase him at once
     }
 
     protected override void OnUpdate()
