@@ -8,7 +8,7 @@ public static partial class Templates
         return new Node("Bird", Constants.Enemy, Layers.Enemy)
         {
             new ContactBox(1, 0.9f, 0, 0.45f), new Bird { BombObject = bomb }, new SkinController(), new SortGroup(SortLayers.Character),
-            new Node("Rig") { new RigView(Art.Bird) { SortLayer = SortLayers.Character }, new ClipPlayer(), new Node("Bomb", at: new(0, -0.35f, 0)) { bomb } },
+            new Node("Rig") { new RigView(Art.Bird) { SortLayer = SortLayers.Character }, new ClipPlayer(), new Node("Bomb", at: new(0, -0.15f, 0)) { bomb } },
         };
     });
 

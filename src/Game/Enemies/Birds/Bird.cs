@@ -98,7 +98,7 @@ public sealed partial class Bird : Enemy, ICollisionListener
         BombObject.Node.Active = CarryBomb = false;
         var place = Node.Position + Config.DropPadding;
         EffectManager.PlayEffect2(Config.DropEffect, place);
-        return bomb?.Create(place);
+        return bomb?.Create(place, Direction);
     }
 
     public override void OnFixedUpdate()

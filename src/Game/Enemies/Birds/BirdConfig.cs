@@ -89,7 +89,7 @@ public sealed record BirdConfig
         BombSprite = Art.FxBirdBomb,
         BombingHeightRange = new(3, 4.5f),
         DropBullet = Templates.BirdBomb(damage),
-        DropPadding = new(0, -0.5f, 0),
+        DropPadding = new(0, -0.2f, 0),
         DropEffect = EnemyEffects.BirdDrop,
         DropIdle = 0.5f,
         SlideDistance = 0.9f,
