@@ -5,6 +5,8 @@ namespace WildFive;
 /// <summary>Lets a bird's picture hover around the place where it really is.</summary>
 public sealed class Hover(Bird bird)
 {
+    private const float ReturnRate = 15; // how much of its way to the middle, a second
+
     private Vector3 _flyStartPos, _flyEndPos, _place; // from the bird, the same whichever way it looks
     private float _flyProgress = 1, _flyTime = 1; // s of the present leg
     private bool _stopFly;
@@ -13,14 +15,17 @@ public sealed class Hover(Bird bird)
 
     public void Update()
     {
-        if (_stopFly) return;
-        _flyProgress += Clock.Delta / _flyTime;
-        if (_flyProgress >= 1) FlyToNextPoint();
-        else _place = Vector3.Lerp(_flyStartPos, _flyEndPos, _flyProgress);
+        if (_stopFly) _place *= Math.Max(0, 1 - ReturnRate * Clock.Delta); // at once, it would leap
+        else
+        {
+            _flyProgress += Clock.Delta / _flyTime;
+            if (_flyProgress >= 1) FlyToNextPoint();
+            else _place = Vector3.Lerp(_flyStartPos, _flyEndPos, _flyProgress);
+        }
         Picture.LocalPosition = _place with { X = _place.X * bird.Direction.Sign() };
     }
 
-    public void Stop() => (_stopFly, _place, Picture.LocalPosition) = (true, Vector3.Zero, Vector3.Zero);
+    public void Stop() => _stopFly = true;
 
     public void Continue()
     {
