@@ -57,6 +57,13 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void Through_a_gap_little_wider_than_he_is_he_comes_down()
+    {
+        using var arena = new Arena("hero 20.5 2\nground 0 2 40 2\nplank 14 6 6\nplank 21 6 6\nwave\n  wolf 18 6");
+        arena.World.RunUntil(static () => Arena.Enemies is [{ IsPlayerOnSamePlatform: true }], 8);
+    }
+
+    [Fact]
     public void Who_is_stopped_on_his_way_never_arrives()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 20 2 idle\n  bird 30 5");

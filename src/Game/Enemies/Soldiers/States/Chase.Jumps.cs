@@ -6,6 +6,7 @@ public sealed partial class Chase
     private const float MaxHSpaceBetweenNeighbourPlatformAndPlayerPlatform = 10 * Configs.TileWidth;
     private const float MaxVSpaceBetweenNeighbourPlatformAndPlayerPlatform = 10 * Configs.TileHeight;
     private const int Choose1 = -1, Choose2 = 1, MaxNeighbours = 15;
+    private const float Step = 0.1f; // world units; a little more than he runs in one
 
     private static readonly FixedList<ColliderNode> SortedNeighbours = new(MaxNeighbours);
     private static ContactBox _playerPlatform = null!, _ownPlatform = null!; // of the present decision
@@ -140,7 +141,14 @@ public sealed partial class Chase
             return;
         }
         TakeOff();
-        Owner.JumpDown(Config.ChaseParabola);
+        Owner.JumpDown(Config.ChaseParabola, IsGapNarrow() ? HDirection.None : Owner.Direction);
+    }
+
+    // With his first step on the way down he would land on its other side, and turn back there.
+    private bool IsGapNarrow()
+    {
+        var (x, y) = (Owner.Direction.IsLeft() ? Owner.ColliderLeft - Step : Owner.ColliderRight + Step, Owner.Node.Position.Y);
+        return Entity.GetPlatform(new(x, y + Step), new(x, y - Step)) != null;
     }
 
     private void TakeOff() => (AnimationTrigger, _isRunning) = (TriggerHelper.Jump, false);
