@@ -15,7 +15,8 @@ public sealed record ChameleonConfig : AnimalConfig
 /// <summary>Clings to one side of a platform, walks along it from end to end, and strikes whom it meets. It rides along when the platform moves.</summary>
 public sealed class Chameleon(ChameleonConfig config) : Animal
 {
-    private const float Reach = 10; // units to the platform
+    private const float Reach = 10;                // units to the platform, or down to the ground
+    private const float FallSpeed = 1, FallAcc = 0.4f; // units a second; more with each frame
 
     private readonly SpeedFloatController2 _moveController = new();
     private Attachment _attachment = Attachment.Bottom;
@@ -81,6 +82,7 @@ public sealed class Chameleon(ChameleonConfig config) : Animal
         _isMoving = false;
         PlayEffectAtCenter(config.DieEffect);
         _updateCallback = Statics.DefaultCallback;
+        if (_attachment != Attachment.Bottom) Drop();
         OnDied(Animator.GetLength("Die"));
     }
 
@@ -140,6 +142,24 @@ public sealed class Chameleon(ChameleonConfig config) : Animal
             case Attachment.Top: Node.SetPositionY(platform.Bottom()); break;
             default: Node.SetPositionY(platform.Top()); break;
         }
+    }
+
+    // Off its wall or ceiling, to lie on the ground like the others, or on the water.
+    private void Drop()
+    {
+        var (middle, length) = (Collider.Bounds.Centre, Collider.Size.X);
+        var offWall = _attachment switch { Attachment.Left => length / 2, Attachment.Right => -length / 2, _ => 0 };
+        (Node.Angle, Node.Scale) = (0, Node.Scale with { Y = Math.Abs(Node.Scale.Y) });
+        Node.SetPositionXY(Node.Position.X + offWall, middle.Y - Collider.Size.Y / 2);
+        Node.PlayAction(VMoveAccAction.MoveTo(FloorBelow(middle), FallSpeed, FallAcc));
+    }
+
+    private static float FloorBelow(Vector2 place)
+    {
+        var count = Contacts.Along(place, place - new Vector2(0, Reach), Cache.RaycastHits);
+        for (var i = 0; i < count; i++)
+            if (Cache.RaycastHits[i].Box is var box && (box.IsPlatform() || box.IsObstacle())) return box.Top();
+        return place.Y - Reach;
     }
 
     private void OnWalk()
