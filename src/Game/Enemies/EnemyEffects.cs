@@ -25,10 +25,12 @@ public static class EnemyEffects
         Disappear = Fx.Effect(Fx.Clip(Art.FxPuffs, "Poof", 0.4f, Fx.Cream, 0.6f)), Collide = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, Fx.Gold, 0.8f)),
         Explosion = Fx.Effect(Fx.Clip(Art.FxBoom, "Explode", 0.62f));
 
-    public static readonly Template BirdAttack = Fx.Effect(
-            Fx.Debris.Of(Art.FxFeather).Of(3, (1, 2), 0.6f, (0.24f, 0.36f), "#C99BF0") with { Pull = 3 },
-            Fx.Wind.Of(3, (1.5f, 2.5f), 0.2f, (0.4f, 0.6f)).Over(0.2f, 0.3f)),
-        BirdDrop = Fx.Effect(Fx.Wind.Of(4, (1, 2), 0.25f, (0.4f, 0.6f)).Over(0.5f, 0.1f) with { ShapeRotation = Fx.Towards(90) });
+    /// <summary>By level, in the colour of its feathers.</summary>
+    public static readonly Template[] BirdAttack = [.. new[] { "#C99BF0", "#8CEBCB", "#8A87B8" }.Select(static colour => Fx.Effect(
+        Fx.Debris.Of(Art.FxFeather).Of(3, (1, 2), 0.6f, (0.24f, 0.36f), colour) with { Pull = 3 },
+        Fx.Wind.Of(3, (1.5f, 2.5f), 0.2f, (0.4f, 0.6f)).Over(0.2f, 0.3f)))];
+
+    public static readonly Template BirdDrop = Fx.Effect(Fx.Wind.Of(4, (1, 2), 0.25f, (0.4f, 0.6f)).Over(0.5f, 0.1f) with { ShapeRotation = Fx.Towards(90) });
 
     public static readonly Template SpiderBite = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, "#D6F25C")),
         SpiderDie = Dies("#B9B4E0", Fx.Stars.Of(Art.FxGlint).Of(6, (1.5f, 2.6f), 0.5f, (0.26f, 0.4f))),

@@ -27,7 +27,7 @@ public sealed class EnemyEffectsSketch : EffectsSketch
 
         Row(2);
         Show(EnemyEffects.Explosion, 0.62f, 2.2f, 0.8f);
-        Show(EnemyEffects.BirdAttack, 0.6f, 1.2f, 0.8f);
+        Show(EnemyEffects.BirdAttack[0], 0.6f, 1.2f, 0.8f);
         Show(EnemyEffects.BirdDrop, 0.25f, 0.8f, 0.8f);
 
         Row(1.5f);

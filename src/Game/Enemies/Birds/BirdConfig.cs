@@ -79,7 +79,7 @@ public sealed record BirdConfig
         EngageSpeed = 4.5f,
         EngagePadding = new(3.4f, 1.6f),
         AttackTime = 0.3f,
-        AttackFx = EnemyEffects.BirdAttack,
+        AttackFx = EnemyEffects.BirdAttack[level - 1],
         AttackRate = 3.6f,
         BulletTemplate = Templates.BirdShot(damage),
         AttackRange = new(0.5f, 3.4f, 0.8f, 2.6f),
