@@ -23,6 +23,7 @@ public sealed class Burned(Bird owner) : BirdState(owner)
     {
         _burnObj = EffectFactory.BirdBurned.Create(Owner.Node.Position);
         _burnObj.SetDirection(Owner.Direction);
+        _burnObj.Below<RigView>()!.Order = Owner.SortingOrder;
         Owner.ShowFigure(false); // only the burnt one is seen
         if (BurnDie) Owner.SetShow(false);
         _burnObj.Below<ClipPlayer>()?.Play(Names.Hash(BurnDie ? "BurnDie" : "Burn"));

@@ -22,7 +22,8 @@ public sealed class Burned : Agent
         Owner.StopMove();
         if (Owner.IsAir) Owner.JumpDown(SoldierConfig.FallParabola, HDirection.None);
         _effect = EffectFactory.GetBurned(Owner.EnemyType).CreateSibling(Owner.Node, null, flip: Owner.Node.LeftDir());
-        _effect.Below<RigView>()!.Drawing = SkinFactory.BurntFigureOf(Owner.EnemyType); // most kinds share one effect
+        var burnt = _effect.Below<RigView>()!;
+        (burnt.Drawing, burnt.Order) = (SkinFactory.BurntFigureOf(Owner.EnemyType), Owner.SortingOrder); // most kinds share one effect
         Owner.ShowFigure(false); // only the burnt one is seen
         _remainTime = Owner.Died ? -1 : Math.Max(BurnTime, MinTime);
         if (!Owner.Died) return;
