@@ -11,7 +11,7 @@ public sealed partial class Cat
 
     private CatConfig.SmashDownConfig _smashDownConfig = null!; // set when it begins
     private Tween? _smashDownTween;
-    private Node? _smashDownFallEffect;
+    private Node? _smashDownFallEffect, _smashDownStunEffect;
     private bool _smashDownChasing = true, _smashDownFalling;
     private float _smashDownVelocity;
 
@@ -36,6 +36,7 @@ public sealed partial class Cat
     {
         _smashDownTween.SafeKill();
         DestroyEffect(_smashDownFallEffect);
+        DestroyEffect(_smashDownStunEffect); // a blow may end a phase before they fade
         EnableGroundFX(true);
     }
 
@@ -74,7 +75,7 @@ public sealed partial class Cat
         SoundManager.PlaySound(Sounds.FlexSlam);
         SetAnimationTrigger(_smashDownTrigger);
         BulletManager.CreateEnemyBullet(Config.SmashDownBullet, Node.Position, this, Direction);
-        Config.SmashDownStunEffect.CreateWithLocal(Node.Position, HDirection.Right);
+        _smashDownStunEffect = Config.SmashDownStunEffect.CreateWithLocal(Node.Position, HDirection.Right);
         DestroyEffect(_smashDownFallEffect);
         CreateHere(Config.SmashDownEffect);
         _smashDownTween = Node.DelayCall(_smashDownConfig.StunDuration, Rise);
