@@ -44,15 +44,15 @@ public sealed partial record CatConfig
         BombDamage = Damage,
         BombForce = Knock,
         BombDamageRadius = 1,
-        P2Bombing = new(4, 9, 1.5f, 11),
-        P3Bombing = new(5, 10, 1.2f, 12.5f),
+        P2Bombing = new(6, 9, 1.5f, 15.7f),
+        P3Bombing = new(7, 10, 1.2f, 16),
 
         AutoBulletTemplate = Templates.CatBullet,
         AutoBulletDamage = Damage / 2,
         AutoBulletForce = 1,
         AutoBulletSpeed = 9,
-        P2AutoGun = Sweep(0.22f, 2.4f),
-        P3AutoGun = Sweep(0.18f, 2.1f),
+        P2AutoGun = Sweep(0.22f, 3.1f),
+        P3AutoGun = Sweep(0.18f, 2.7f),
 
         SmashDownDetectRange = new(-0.5f, 1, 0, 8),
         SmashDownBullet = Templates.CatSmash,
@@ -83,14 +83,14 @@ public sealed partial record CatConfig
             SpawnInfos = minions,
         };
 
-    // So low that a jump reaches her.
+    // From beyond one end of the picture to beyond the other, and so low that a jump reaches her.
     private static AutoGunConfig Sweep(float rate, float duration) => new()
     {
-        FlyStartPos = new(-12, 6.5f, 0),
+        FlyStartPos = new(-15.5f, 6.5f, 0),
         FireRate = rate,
-        FlyXRange = 24,
+        FlyXRange = 31,
         FlyYRange = 4,
         FlyDuration = duration,
-        FlyCurve = new(new(0, 1), new(0.4f, 0), new(0.6f, 0), new(1, 1)),
+        FlyCurve = new(new(0.11f, 1), new(0.42f, 0), new(0.58f, 0), new(0.89f, 1)),
     };
 }
