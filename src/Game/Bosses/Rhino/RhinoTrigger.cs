@@ -30,6 +30,7 @@ public sealed class RhinoTrigger : Component
         if (MainGame.Boss is not Rhino rhino) return;
         (_rhino, _isCollided) = (rhino, true);
         rhino.Node.Active = true;
+        if (Elevator == null) EffectManager.PlayEffect2(EffectFactory.RhinoAppear, rhino.Node.Position); // the hero looks down on the whole ring
         CameraManager.Instance!.Lock();
         CameraManager.Instance.ManualMove(CameraFocusPoint, CameraFocusSpeed, OnCameraFocusFinished);
         Node.Active = false;

@@ -23,6 +23,9 @@ public static partial class EffectFactory
         EnemyStun = Fx.Lasting(Fx.Clip(Art.StunStars, "stun-stars", 0)),
         DamagedEffect = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, Fx.Gold));
 
+    /// <summary>He is there at once, so it hides him from the first moment on.</summary>
+    public static readonly Template RhinoAppear = Fx.Effect(Fx.Puff.Of(40, (0.4f, 1.2f), 0.8f, (1.1f, 1.7f), "#D9C6F2").Over(2.3f, 2.5f)).At(-0.2f, 1.6f);
+
     public static readonly Template RhinoAttack = Fx.Effect(Blow("rhino", 0.24f), Slam(0.7f).At(2, 0)), RhinoAttackUp = Fx.Effect(Blow("rhino_up", 0.2f)),
         RhinoCrawlAttackPrepare = Fx.Effect(Slam(1.25f), Chips(12, (3, 5.5f), (0.16f, 0.3f), Meadow)).At(1, 0),
         RhinoCrawlAttackHit = EnemyHitPlatform.At(1.4f, 1.3f), RhinoStandUp = Fx.Effect(Slam(0.8f)),
