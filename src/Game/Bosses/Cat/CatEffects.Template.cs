@@ -10,7 +10,7 @@ public static partial class Templates
         CatBlast = Fx.Effect(Boom(1.3f), Embers(10, (3, 6))),
         CatBurst = Fx.Effect(Boom(1.5f), Embers(16, (4, 7))),
         CatRocketSmoke = Fx.Effect(Fx.Flash.Of(0.12f, 1.4f, "#FFF2B8"),
-            Fx.Puff.Of(6, (1, 2.4f), 0.45f, (0.3f, 0.5f), Fx.Cream) with { ShapeRotation = Fx.Towards(180), Fan = 70 }),
+            Fx.Puff.Of(6, (1, 2.4f), 0.45f, (0.3f, 0.5f), Fx.Cream) with { Fan = 70 }).At(1.4f, -0.3f), // out of the fish's mouth
         CatGlow = Fx.Effect(Fx.Ring.Of(0.5f, 1.6f, Fx.Gold), Fx.Glow.Of(1, 1.6f, "#FFB45A")),
         CatWind = Fx.Lasting(Fx.Wind.Stream(30, (4, 7), 0.25f, (1, 1.8f)).Over(2, 0.4f) with { ShapeRotation = Fx.Towards(90) }),
         CatSlam = Fx.Effect(Fx.Clip(Art.FxSlash, "slam", 0.2f, "#F7C844", 1.7f), Fx.Clip(Art.FxPuffs, "Slam", 0.6f, Fx.Cream, 1.25f),
