@@ -14,7 +14,7 @@ public static partial class Templates
         CatGlow = Fx.Effect(Fx.Ring.Of(0.5f, 1.6f, Fx.Gold), Fx.Glow.Of(1, 1.6f, "#FFB45A")),
         CatWind = Fx.Lasting(Fx.Wind.Stream(30, (4, 7), 0.25f, (1, 1.8f)).Over(2, 0.4f) with { ShapeRotation = Fx.Towards(90) }),
         CatSlam = Fx.Effect(Fx.Clip(Art.FxSlash, "slam", 0.2f, "#F7C844", 1.7f), Fx.Clip(Art.FxPuffs, "Slam", 0.6f, Fx.Cream, 1.25f),
-            Fx.Debris.Of(Art.FxChip).Of(14, (3, 6.5f), 0.7f, (0.16f, 0.3f), "#E08A4C")),
+            Fx.Debris.Of(Art.FxChip).Of(14, (3, 6.5f), 0.7f, (0.16f, 0.3f), "#E08A4C")).At(0, -WildFive.Cat.SmashLandingY),
         CatStun = Fx.Effect(Fx.Clip(Art.StunStars, "stun-stars", CatConfig.StunDuration).At(0, 1.5f));
 
     /// <summary>Down to the ground, where the minion comes.</summary>
