@@ -168,13 +168,18 @@ public sealed class IceWizardTests : IDisposable
     }
 
     [Fact]
-    public void What_lay_on_the_flood_falls_to_the_floor_when_it_drains()
+    public void Loot_sinks_in_the_flood_and_falls_off_a_raft_that_breaks()
     {
         BeginFlood();
         _world.Run(3);
         for (var x = -5; x <= 5; x += 5) ItemSpread.SpawnItem(Hall.Position + new System.Numerics.Vector3(x, 4.5f, 0), ItemType.Gem, 1, 0, 0);
+        _world.Run(2);
+        Assert.True(IsFlooded);
+        Assert.InRange(LootOnFloor(), 2, 3); // one may lie on a raft
         _world.RunUntil(static () => !IsFlooded, 8);
         _world.Run(1.5f);
-        Assert.Equal(3, Loose<ItemObject>().Count(static item => item.ItemType == ItemType.Gem && item.Node.Position.Y < Hall.Position.Y + 0.05f));
+        Assert.Equal(3, LootOnFloor());
+
+        static int LootOnFloor() => Loose<ItemObject>().Count(static item => item.ItemType == ItemType.Gem && item.Node.Position.Y < Hall.Position.Y + 0.05f);
     }
 }

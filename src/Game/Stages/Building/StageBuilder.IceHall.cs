@@ -31,13 +31,14 @@ public sealed partial class StageBuilder
         return _iceHall;
     }
 
+    // Loot sinks in it: where the rising water met it in its flight it would hang until all is dry.
     private static Node HallWater()
     {
         var hurts = new ObstacleBehaviour();
         hurts.Construct(ObstacleType.Water, Direction.None, fixWater: false);
         return new("Water", at: new(0, -BelowFloor, 0))
         {
-            new Node("Surface", Constants.Obstacle, at: new(-WaterWidth / 2, 0, 0))
+            new Node("Surface", Constants.Obstacle, LayerMasks.LayerIgnoreItemAndBullet, new(-WaterWidth / 2, 0, 0))
             {
                 new ContactBox(WaterWidth, WaterDepth, WaterWidth / 2, -WaterDepth / 2 - WaterPadding), Templates.HallWater(), hurts,
             },
