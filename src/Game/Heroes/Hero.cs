@@ -59,6 +59,8 @@ public sealed class Elex() : Hero(ElexConfig.Values)
 {
     private const float HurrySpeed = 2;
 
+    private static readonly int[] _struckTriggers = [TriggerHelper.Stun, TriggerHelper.Fall, TriggerHelper.HitSpike, TriggerHelper.Down];
+
     private readonly Stack<ElexYoyo> _yoyos = [];
     private ElexYoyo? _runAttackYoyo, _doubleJumpAttackYoyo, _lastYoyo;
 
@@ -84,6 +86,7 @@ public sealed class Elex() : Hero(ElexConfig.Values)
             if (value == TriggerHelper.Stand) return;
             if (GroundAttacking || HoldAttacking) ShowYoyo(value);
             else if (RunAttacking) _runAttackYoyo = ShowYoyo(value);
+            else if (_lastYoyo != null && _struckTriggers.Contains(value)) PutAway(_lastYoyo); // she lets go of it
         }
     }
 
