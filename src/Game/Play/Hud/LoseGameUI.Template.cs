@@ -50,7 +50,7 @@ public sealed partial class LoseGameUI
             Templates.EndFloor(),
             Kit.Picture("Shadow", Art.Shadow, 780, 976, 360, 50),
             Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "down", 0, -448, 2.4f),
-            Kit.Figure("Stars", new RigView(Art.FxDizzy), "Dizzy", -150, -240, 1.6f),
+            Kit.Figure("Stars", new RigView(Art.FxDizzy), "Dizzy", -190, -190, 1.6f),
             new Widget("Heart", 729, 159, 462, 400)
             {
                 new Image(Art.ReviveHeart) { TakesHits = false },
