@@ -90,6 +90,7 @@ public abstract record HeroConfig
         BulletDamage = Damage,
         BulletForce = 2,
         AttackEffectTemplate = Effects.ThrowAttacks[0],
-        DamageEffectTemplate = Effects.AirAttackDamages[^1].Last, BulletDamageEffectTemplate = Effects.GroundAttackDamage.First,
+        DamageEffectTemplate = Effects.AirAttackDamages[^1].Last.At(0.45f, 0.65f), // on his body, not at his feet
+        BulletDamageEffectTemplate = Effects.GroundAttackDamage.First,
     };
 }
