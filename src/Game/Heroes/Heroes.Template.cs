@@ -34,7 +34,8 @@ public static partial class Templates
             new Node("Drops") { Tail(Fx.Comet.Of(Art.FxDrop).Stream(12, 0.4f, 0.4f, 0.18f, "#5DB2FF")) },
             new RegenManaEffect
             {
-                FinishEffect = Fx.Effect(Fx.Ring.Of(0.3f, 0.6f, "#5DB2FF"), Fx.Rise.Of(Art.FxDrop).Of(4, (1, 1.8f), 0.4f, (0.12f, 0.18f), "#5DB2FF")),
+                FinishEffect =
+                    Fx.Effect(Fx.Ring.Of(0.3f, 0.6f, "#5DB2FF"), Fx.Rise.Of(Art.FxDrop).Of(4, (1, 1.8f), 0.4f, (0.12f, 0.18f), "#5DB2FF")).At(0, 0.7f),
             },
         }),
         FireBullet = new(static () => new Node("FireBullet", layer: Layers.PlayerBullet)
