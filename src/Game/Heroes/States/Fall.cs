@@ -8,7 +8,7 @@ public sealed class Fall : PlayerAgent
     public override void OnEnter()
     {
         base.OnEnter();
-        Player.AnimationTrigger = TriggerHelper.Jump;
+        if (Player.PrevState != PlayerState.AirBackward) Player.AnimationTrigger = TriggerHelper.Jump; // in that he is leaping already
         Player.UpdateDirection();
         Player.JumpDown();
     }
