@@ -15,7 +15,7 @@ public static partial class Templates
 
     public static readonly Template ZoneComingSoon = Zone(Art.MapSoon1, Art.MapSoon2, Art.MapSoon3, Art.MapSoon4);
     public static readonly Template ComingSoon = new(static () => Kit.Picture("ComingSoon", Art.MapSoonSign, 580, 460, 760, 230));
-    public static readonly Template LockZoneButton = new(static () => Kit.Picture("LockZoneButton", Art.LockZone, 576, 516, 768, 388));
+    public static readonly Template LockZoneButton = new(static () => Kit.Figure("LockZoneButton", new RigView(Art.FxUnlock), "Locked", 0, -208, 1.4f));
     public static readonly Template UnlockZoneButton = new(static () => BuyButton("UnlockZoneButton", 784, 874, 352, 128, 66));
 
     public static readonly Template StageButtonGroup =
