@@ -24,10 +24,11 @@ public sealed partial class LoseGameUI
             _bottomCanvasGroup = new(),
             _shopButtonRoot = new("_shopButtonRoot", size: new(140, 140)),
             _animator = new(new(
-                Moves("Arrive", 0.8f, static share => (Eases.OutBack(share), 1 - Eases.OutQuad(share))),
-                Moves("Endtime", 0.5f, static share => (1 - Eases.InBack(share), Eases.InQuad(share))),
-                Moves("ComeBack", 0.9f, static share => (1 + 0.3f * MathF.Sin(share * MathF.PI * 3) * (1 - share) - share * share, Eases.InQuad(share))),
-                Moves("Leave", 0.5f, static _ => (0, 1))),
+                Moves("Arrive", 0.8f, static share => (Eases.OutBack(share), 1 - Eases.OutQuad(share), 4 * share)),
+                Moves("Endtime", 0.5f, static share => (1 - Eases.InBack(share), Eases.InQuad(share), 1)),
+                Moves("ComeBack", 0.9f,
+                    static share => (1 + 0.3f * MathF.Sin(share * MathF.PI * 3) * (1 - share) - share * share, Eases.InQuad(share), 4 - 4 * share)),
+                Moves("Leave", 0.5f, static share => (0, 1, 2 - 2 * share))),
                 new(new ClipState("Arrive"), new("Endtime"), new("ComeBack"), new("Leave"))),
         };
         screen._bottomUI = new("_bottomUI", 560, 400, 800, 170) // where the heart was
@@ -46,11 +47,15 @@ public sealed partial class LoseGameUI
         return new Widget("LoseTruckUI", Anchor.Fill)
         {
             screen, screen._animator, new Widget("_countDownTouchPanel", Anchor.Fill) { new Image { Tint = Colour.Clear }, screen._countDownTouchPanel },
-            Glow.Of("Glow", new(0, 110), 2400, Glow.Revive, speed: -5),
-            Templates.EndFloor(),
-            Kit.Picture("Shadow", Art.Shadow, 780, 976, 360, 50),
-            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "down", 0, -448, 2.4f),
-            Kit.Figure("Stars", new RigView(Art.FxDizzy), "Dizzy", -190, -190, 1.6f),
+            new Widget("Scenery", Anchor.Fill)
+            {
+                new Group(),
+                Glow.Of("Glow", new(0, 110), 2400, Glow.Revive, speed: -5),
+                Templates.EndFloor(),
+                Kit.Picture("Shadow", Art.Shadow, 780, 976, 360, 50),
+                Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "down", 0, -448, 2.4f),
+                Kit.Figure("Stars", new RigView(Art.FxDizzy), "Dizzy", -190, -190, 1.6f),
+            },
             new Widget("Heart", 729, 159, 462, 400)
             {
                 new Image(Art.ReviveHeart) { TakesHits = false },
@@ -61,11 +66,12 @@ public sealed partial class LoseGameUI
     }
 
     // The heart beats in the middle, the trucks come from both sides.
-    private static Clip Moves(string name, float length, Func<float, (float Heart, float Away)> at) => new(name, length)
+    private static Clip Moves(string name, float length, Func<float, (float Heart, float Away, float Scenery)> at) => new(name, length)
     {
         Moves = (screen, share) =>
         {
-            var (heart, away) = at(share);
+            var (heart, away, scenery) = at(share);
+            screen.Child("Scenery")!.Get<Group>()!.Alpha = Math.Min(1, scenery);
             screen.Child("Heart")!.Scale = new Vector2(Math.Max(0, heart));
             ((Widget)screen.Child("_btnWatchAds")!).SetAnchoredPositionX(342 - 700 * away);
             ((Widget)screen.Child("_btnPurchaseRevive")!).SetAnchoredPositionX(1578 + 700 * away);

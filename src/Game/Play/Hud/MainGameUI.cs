@@ -10,6 +10,8 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
 {
     public const float ResourceBarEndGameDeltaX = 120;
 
+    private const float CoverAlpha = 0.93f;
+
     private PlayerController _playerController = null!; // set when created
     private bool _showMissionNotification, _hideBossHpBar; // by a pause
     private float _originalCoinBarPosX, _originalGemBarPosX;
@@ -184,6 +186,7 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
         ShowGemBar(locked: true);
         FixBarPos(havePopup: true);
         _bg = Templates.CoverBG.Copy(_popupRoot);
+        _bg.Get<Image>()!.FadeTo(CoverAlpha, PopupTransition.BGFadeInDuration);
     }
 
     private void OnPlayerRevived()

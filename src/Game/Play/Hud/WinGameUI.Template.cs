@@ -26,24 +26,35 @@ public sealed partial class WinGameUI
             _txtBonusCoin = new("0", 52, Kit.Gold, Kit.Ink) { Align = Anchor.Left },
             _shopButtonRoot = new("_shopButtonRoot", 1734, 812, 156, 156),
         };
-        screen._animator = new(new(Stands("Arrive", 0.8f, static share => Eases.OutBack(share)), Stands("AfterGetStars", 0.4f, static _ => 1),
-            Stands("Leave", 0.5f, static share => 1 - Eases.InBack(share))),
+        screen._animator = new(new(
+            Stands("Arrive", 0.8f, static share => (Eases.OutBack(share), 4 * share)),
+            Stands("AfterGetStars", 0.4f, static _ => (1, 1)),
+            Stands("Leave", 0.5f, static share => (1 - Eases.InBack(share), 2 - 2 * share))),
             new(new ClipState("Arrive"), new("AfterGetStars"), new("Leave")));
         return new Widget("WinTruckUI", Anchor.Fill)
         {
             screen, screen._animator, screen._canvasGroup,
-            Glow.Of("Glow", new(0, 260), 2600, Glow.Win, speed: 6),
-            Templates.EndFloor(),
-            Kit.Picture("Shadow", Art.Shadow, 230, 980, 270, 44),
-            Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -630, -460, 2.6f),
-            Kit.Confetti(),
+            new Widget("Scenery", Anchor.Fill)
+            {
+                new Group(),
+                Glow.Of("Glow", new(0, 260), 2600, Glow.Win, speed: 6),
+                Templates.EndFloor(),
+                Kit.Picture("Shadow", Art.Shadow, 230, 980, 270, 44),
+                Kit.Figure("Hero", PlayerSkinConfig.Figure(GamePrefs.PlayerType), "cheer", -630, -460, 2.6f),
+                Kit.Confetti(),
+            },
             screen.Middle(), screen.Top(), screen.Bottom(),
         };
     }
 
-    private static Clip Stands(string name, float length, Func<float, float> size) => new(name, length)
+    private static Clip Stands(string name, float length, Func<float, (float Size, float Scenery)> at) => new(name, length)
     {
-        Moves = (node, share) => node.Child("Middle")!.Scale = new Vector2(size(share)),
+        Moves = (node, share) =>
+        {
+            var (size, scenery) = at(share);
+            node.Child("Middle")!.Scale = new Vector2(size);
+            node.Child("Scenery")!.Get<Group>()!.Alpha = Math.Min(1, scenery);
+        },
     };
 
     private Widget Middle()

@@ -50,7 +50,7 @@ public static partial class Templates
 
     /// <summary>The dark behind the end of a stage.</summary>
     public static readonly Template CoverBG =
-        new(static () => new Widget("CoverBG", Anchor.Fill) { new Image(Art.Pixel) { Tint = Kit.Shade with { A = 0.93f } } });
+        new(static () => new Widget("CoverBG", Anchor.Fill) { new Image(Art.Pixel) { Tint = Kit.Shade with { A = 0 } } });
 
     // Two grids, one between the icons of the other: the cloth jumps by half their distance, and nobody sees it.
     public static readonly Template RepeatBG = new(static () =>
