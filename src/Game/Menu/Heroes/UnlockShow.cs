@@ -112,8 +112,8 @@ public sealed class ShopUnlockPopup(Node flareTransform, Node hint, Node lockObj
 /// <summary>A new hat, shirt or both.</summary>
 public sealed class ShopUnlockCostumePopup(Node flareTransform, Node hint, Image icon) : UnlockShow(flareTransform, hint)
 {
-    private const float _showDelay = 0.2f, _showDuration = 1.5f, _returnDelay = 0.2f, _returnDuration = 0.7f, _tintScaleDuration = 0.2f,
-        _returnScale = 0.4f; // s
+    private const float _showDelay = 0.2f, _showDuration = 1.5f, _returnDelay = 0.2f, _returnDuration = 0.7f, _tintScaleDuration = 0.2f; // s
+    private const float _returnScale = 0.56f; // as large as a hat in its cell; others are smaller
 
     public static ShopUnlockCostumePopup Create(Node target, Sprite sprite)
     {
@@ -128,7 +128,7 @@ public sealed class ShopUnlockCostumePopup(Node flareTransform, Node hint, Image
     {
         if (!AllowClose) return;
         _transitionSequence.Speed = 2;
-        FlyBack((Widget)icon.Node, _returnDelay, _returnDuration, _returnScale, pulseScale: 1.1f, _tintScaleDuration / 2);
+        FlyBack((Widget)icon.Node, _returnDelay, _returnDuration, _returnScale * TargetTransform.Scale.X, pulseScale: 1.1f, _tintScaleDuration / 2);
     }
 
     protected override void OnPopupShow()
