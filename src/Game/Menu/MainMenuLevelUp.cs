@@ -8,7 +8,7 @@ public sealed class MainMenuLevelUp : SimpleSingleton<MainMenuLevelUp>
     private const float FadeDuration = 0.2f; // s
 
     private int _cacheLevel, _cacheLevelUpCoin;
-    private Node? _levelUpBG;
+    private RepeatBackground? _levelUpBG;
 
     public Callback? OnCompleteLevelUp { get; set; }
 
@@ -16,8 +16,8 @@ public sealed class MainMenuLevelUp : SimpleSingleton<MainMenuLevelUp>
     {
         if (_cacheLevel >= level) return;
         _cacheLevel++;
-        _levelUpBG = Templates.RepeatBG.Copy(GameManager.MainCanvas!.Node);
-        _levelUpBG.Get<RepeatBackground>()!.FadeIn(FadeDuration);
+        _levelUpBG = Templates.RepeatBG.Copy(GameManager.MainCanvas!.Node).Get<RepeatBackground>()!;
+        _levelUpBG.FadeIn(FadeDuration);
         for (var won = _cacheLevel; won <= level; won++) _cacheLevelUpCoin += PlayerLevelConfig.Instance.GetLevelData(won).BonusCoin;
         GamePrefs.Coin += _cacheLevelUpCoin;
         PlayLevelUp();
@@ -27,14 +27,16 @@ public sealed class MainMenuLevelUp : SimpleSingleton<MainMenuLevelUp>
     {
         if (PCInfo.Level >= _cacheLevel)
         {
-            LevelUpPopup2.Create(_cacheLevel, flyIn: false).OnClosed += PlayLevelUp;
+            var popup = LevelUpPopup2.Create(_cacheLevel, flyIn: false);
+            popup.OnClosed += PlayLevelUp;
+            if (_cacheLevel == PCInfo.Level) popup.OnClose += _levelUpBG!.FadeOut;
             _cacheLevel++;
             return;
         }
         if (!this.Exists()) return; // the menu was left with the last popup open
         Messenger.Broadcast(EventID.AddCoinPos, _cacheLevelUpCoin, Vector3.Zero);
         (_cacheLevelUpCoin, _cacheLevel) = (0, PCInfo.Level);
-        _levelUpBG?.Destroy();
+        _levelUpBG?.Node.Destroy();
         OnCompleteLevelUp?.Invoke();
     }
 

@@ -28,6 +28,7 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
         background.FadeIn(FadeDuration);
         var popup = PopupHelper.Open<UnlockCharacterPopup>(Templates.UnlockCharacterPopup)!;
         popup.Construct(type);
+        popup.OnClose += background.FadeOut;
         popup.OnClosed += cloth.Destroy;
         return popup;
     }
@@ -41,6 +42,7 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
     {
         (_backgroundAlpha, _enterCloses) = (0, true); // the cloth behind it is enough
         base.Created();
+        OnClose += FadeOut;
     }
 
     protected override void InitTransitionTween() { }

@@ -49,8 +49,11 @@ public sealed class StarBar(Label txtLevel, Label txtStar, Image imgBar, Image i
             Node.Active = false;
             UpdateUI();
             var cloth = Templates.RepeatBG.Copy(GameManager.MainCanvas?.Node);
-            cloth.Get<RepeatBackground>()!.FadeIn(ClothFadeTime);
-            LevelUpPopup2.Create(GamePrefs.PlayerLevel, flyIn: true).OnClosed += () =>
+            var background = cloth.Get<RepeatBackground>()!;
+            background.FadeIn(ClothFadeTime);
+            var popup = LevelUpPopup2.Create(GamePrefs.PlayerLevel, flyIn: true);
+            popup.OnClose += background.FadeOut;
+            popup.OnClosed += () =>
             {
                 onComplete();
                 cloth.Destroy();

@@ -12,7 +12,7 @@ public sealed class RepeatBackground(Widget moveTransform, Widget? flareTransfor
     private static readonly Vector2 _moveSpeed = new(40, 40); // units a second
     private const float _flareRotateSpeed = 40;               // degrees a second
 
-    private Tween? _fadeInTween;
+    private Tween? _fadeTween;
 
     public sealed record RepeatBackgroundConfig(Sprite Icon, Colour IconColor, Colour BGColor);
 
@@ -46,11 +46,12 @@ public sealed class RepeatBackground(Widget moveTransform, Widget? flareTransfor
 
     public void FadeIn(float duration)
     {
-        var group = Node.Get<Group>()!;
-        group.Alpha = 0;
-        _fadeInTween.SafeKill();
-        _fadeInTween = group.FadeTo(1, duration).Eased(Eases.Linear);
+        Node.Get<Group>()!.Alpha = 0;
+        FadeTo(1, duration);
     }
+
+    /// <summary>While the popup before it closes.</summary>
+    public void FadeOut() => FadeTo(0, PopupTransition.BGFadeInDuration);
 
     protected override void Frame()
     {
@@ -60,7 +61,13 @@ public sealed class RepeatBackground(Widget moveTransform, Widget? flareTransfor
         flareTransform?.LocalAngle += _flareRotateSpeed * Clock.Delta;
     }
 
-    protected override void Destroyed() => _fadeInTween.SafeKill();
+    protected override void Destroyed() => _fadeTween.SafeKill();
+
+    private void FadeTo(float alpha, float duration)
+    {
+        _fadeTween.SafeKill();
+        _fadeTween = Node.Get<Group>()!.FadeTo(alpha, duration).Eased(Eases.Linear);
+    }
 }
 
 /// <summary>Holds the look that a screen gives its cloth.</summary>

@@ -32,6 +32,7 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
     {
         _canvasGroup.Alpha = 0;
         _canvasGroup.FadeTo(1, StarBar.ClothFadeTime).InRealTime(); // as the cloth behind it
+        OnClose += FadeOut;
         var delay = flyIn ? _levelUpAnimator.LengthOf("Appear") : 0;
         if (!flyIn) _levelUpAnimator.Play(HashDictionary.LevelUp);
         delay += _levelUpAnimator.LengthOf("LevelUp");

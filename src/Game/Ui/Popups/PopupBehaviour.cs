@@ -47,6 +47,9 @@ public abstract class PopupBehaviour : Component, IKeyEventListener
         };
     }
 
+    /// <summary>How those go that don't spring up.</summary>
+    protected void FadeOut() => _canvasGroup.FadeTo(0, PopupTransition.BGFadeInDuration).InRealTime();
+
     protected override void Created()
     {
         KeyManager.AddListener(this);
