@@ -63,6 +63,7 @@ public sealed class PageNavigatior : Component, IDragDetectListener
         PageRoot.Size = IsHorizontal ? PageRoot.Size with { X = length } : PageRoot.Size with { Y = length };
         if (PageRoot.Get<Row>() is { } row) row.Spacing = PageSpacing;
         if (PageRoot.Get<Column>() is { } column) column.Spacing = PageSpacing;
+        PageRoot.Get<Layout>()?.Settle(); // a new page moves the others, and the layers of a zone read its place
         _maxBound = _pageStart + PageStep * (_pageCount - 1);
     }
 
