@@ -9,6 +9,7 @@ public sealed class EntityShadow : Component
 
     private Entity _entity = null!; // set by Construct
     private SpriteView _spriteRenderer = null!; // set when created
+    private ContactBox? _ground; // on which it lies; it may rise and sink
     private float _opacity = 1;
 
     public float Opacity
@@ -27,7 +28,7 @@ public sealed class EntityShadow : Component
     public void GoAlong()
     {
         var (place, y) = (_entity.Node.Position, Node.Position.Y);
-        if (_entity.Platform == null) Node.Position = place with { Y = y };
+        if (_entity.Platform == null) Node.Position = place with { Y = _ground.Exists() ? _ground.Top() : y };
         else Node.Position = new(place.X + _entity.FigureShift, Math.Abs(place.Y - y) < Leap ? place.Y : y, place.Z);
     }
 
@@ -47,13 +48,13 @@ public sealed class EntityShadow : Component
         if (!_entity.Node.ActiveInTree) Opacity = 0;
         else if (_entity.Platform != null)
         {
-            Opacity = 1;
+            (Opacity, _ground) = (1, _entity.Platform);
             Node.Position = place with { X = place.X + _entity.FigureShift };
         }
-        else if (ShadowGround.Below(place.X, _entity.Collider, skipOverCharacter: true) is { } ground)
+        else if ((_ground = ShadowGround.Below(place.X, _entity.Collider, skipOverCharacter: true)) != null)
         {
-            Opacity = ShadowGround.Opacity(place.Y - ground.Top());
-            Node.Position = new(place.X, ground.Top(), Node.Position.Z);
+            Opacity = ShadowGround.Opacity(place.Y - _ground.Top());
+            Node.Position = new(place.X, _ground.Top(), Node.Position.Z);
         }
         else Opacity = 0;
     }
