@@ -15,7 +15,7 @@ public static partial class EffectFactory
         FXCoinCollectChild = Gain(Fx.Rise.Of(Art.FxGlint).Of(7, (1.6f, 2.8f), 0.6f, (0.24f, 0.4f), Fx.Gold), "#FFE08A99");
 
     private static readonly Template PlatformHAppear = Appears(2.4f, 0.3f), PlatformVAppear = Appears(0.3f, 2.4f),
-        PlatformHDisappear = Disappears(2.4f, 0.3f), PlatformVDisappear = Disappears(0.3f, 2.4f);
+        PlatformHDisappear = Disappears(2.4f, 0.3f), PlatformVDisappear = Disappears(1.4f, 2.8f, 22);
 
     private static readonly Template WolfBurned = Burns(Art.FxBurnWolf), CrimsonBullBurned = Burns(Art.FxBurnBull);
 
@@ -64,7 +64,7 @@ public static partial class EffectFactory
     private static Template Appears(float width, float height) => Fx.Effect(Fx.Puff.Of(10, (0.3f, 0.8f), 0.5f, (0.4f, 0.65f), Fx.Cream).Over(width, height),
         Fx.Stars.Of(Art.FxGlint).Of(5, (0.6f, 1.2f), 0.45f, (0.25f, 0.4f)).Over(width + 0.1f, height + 0.1f));
 
-    private static Template Disappears(float width, float height) =>
-        Fx.Effect(Fx.Puff.Of(10, (0.9f, 1.8f), 0.45f, (0.4f, 0.65f), "#E6D3CF").Over(width, height));
+    private static Template Disappears(float width, float height, int count = 10) =>
+        Fx.Effect(Fx.Puff.Of(count, (0.9f, 1.8f), 0.45f, (0.4f, 0.65f), "#E6D3CF").Over(width, height));
     private static Template Burns(Sprite enemy) => Fx.Lasting(Fx.Clip(enemy, "Burn", 0));
 }
