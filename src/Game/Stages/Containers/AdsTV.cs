@@ -86,7 +86,9 @@ public sealed class AdsTV : Component
         _isRewarded = true;
         SoundManager.PlaySound(SoundID.GiftCollect);
         Manager.LogEventGetAdsTV();
-        SpawnNecessaryItems(Node.Position + new Vector3(0, RewardHeight, 0));
+        var middle = Node.Position + new Vector3(0, RewardHeight, 0);
+        EffectFactory.CollectAdsBag.Create(middle);
+        SpawnNecessaryItems(middle);
         Node.Destroy();
     }
 }
