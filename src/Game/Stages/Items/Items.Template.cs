@@ -24,7 +24,12 @@ public static partial class Templates
         var picture = new SpriteView(PictureOf(type, level)) { Order = ItemOrder };
         var node = new Node("Picture", at: new(0, size / 2, 0)) { picture };
         if (type.HasAnimation()) node.Add(new AnimationItem(type, level));
-        else node.Scale *= 0.8f + 0.12f * level;
+        else
+        {
+            node.Scale *= 0.8f + 0.12f * level;
+            var foot = type == ItemType.Gun ? 0.37f : 0.47f; // how far below its middle it stands, as a share of its height: the rest is air
+            node.LocalPosition = new(0, foot * picture.Size.Y * node.Scale.Y, 0);
+        }
         item.Add(node);
         return item;
     }
