@@ -3,12 +3,14 @@ namespace WildFive;
 /// <summary>All effects of stages and characters. Those of heroes, enemies and bosses stand in files of their own.</summary>
 public static partial class EffectFactory
 {
+    private const float MiddleOfItem = 0.25f; // units over its foot
+
     private static readonly Template FXHPCollect =
-        Fx.Effect(Collected("#FF7A70"), Fx.Stars.Of(Art.FxHeart).Of(4, (1.6f, 2.4f), 0.45f, (0.24f, 0.34f)) with { Spin = 0 }),
-        FXManaCollect = Fx.Effect(Collected("#5DB2FF"), Fx.Splash.Of(6, (2, 3), 0.4f, (0.13f, 0.2f), "#5DB2FF") with { Fan = 360, Pull = 5 }),
-        FXCoinCollect = Fx.Effect(Collected("#F7C844"), Fx.Stars.Of(Art.FxPaw).Of(4, (1.4f, 2.2f), 0.45f, (0.26f, 0.36f), "#F7C844") with { Spin = 0 }),
-        FXAmmoCollect = Fx.Effect(Collected("#FFFFFF"), Fx.Debris.Of(Art.FxShell).Of(5, (2, 3.2f), 0.45f, (0.24f, 0.3f))),
-        FXGemCollect = Fx.Effect(Collected("#FF7FBF"), Fx.Stars.Of(Art.FxGlint).Of(6, (1.6f, 2.8f), 0.45f, (0.22f, 0.36f), "#FF9CCB"));
+        Collected("#FF7A70", Fx.Stars.Of(Art.FxHeart).Of(4, (1.6f, 2.4f), 0.45f, (0.24f, 0.34f)) with { Spin = 0 }),
+        FXManaCollect = Collected("#5DB2FF", Fx.Splash.Of(6, (2, 3), 0.4f, (0.13f, 0.2f), "#5DB2FF") with { Fan = 360, Pull = 5 }),
+        FXCoinCollect = Collected("#F7C844", Fx.Stars.Of(Art.FxPaw).Of(4, (1.4f, 2.2f), 0.45f, (0.26f, 0.36f), "#F7C844") with { Spin = 0 }),
+        FXAmmoCollect = Collected("#FFFFFF", Fx.Debris.Of(Art.FxShell).Of(5, (2, 3.2f), 0.45f, (0.24f, 0.3f))),
+        FXGemCollect = Collected("#FF7FBF", Fx.Stars.Of(Art.FxGlint).Of(6, (1.6f, 2.8f), 0.45f, (0.22f, 0.36f), "#FF9CCB"));
 
     private static readonly Template FXHPCollectChild = Gain(Fx.Rise.Of(7, (1.6f, 2.8f), 0.6f, (0.2f, 0.32f)), "#FF8A8099"),
         FXManaCollectChild = Gain(Fx.Rise.Of(Art.FxDrop).Of(8, (1.6f, 2.8f), 0.6f, (0.14f, 0.22f), "#5DB2FF"), "#7CC4FF99"),
@@ -58,8 +60,11 @@ public static partial class EffectFactory
 
     private static bool IsFlat(ContactBox collider) => collider.Bounds.Width >= collider.Bounds.Height;
 
-    private static Spray Collected(string colour) => Fx.Ring.Of(0.35f, 0.9f, colour);
-    private static Template Gain(Spray rising, string glow) => Fx.Effect(rising.Over(0.9f, 0.3f), ((FxPart)Fx.Glow.Of(0.6f, 1.8f, glow)).At(0, 0.8f));
+    private static Template Collected(string ring, FxPart burst) =>
+        Fx.Effect(((FxPart)Fx.Ring.Of(0.35f, 0.9f, ring)).At(0, MiddleOfItem), burst.At(0, MiddleOfItem));
+
+    private static Template Gain(Spray rising, string glow) =>
+        Fx.Effect(rising.Over(0.9f, 0.3f), ((FxPart)Fx.Glow.Of(0.6f, 1.8f, glow)).At(0, 0.8f));
 
     private static Template Appears(float width, float height) => Fx.Effect(Fx.Puff.Of(10, (0.3f, 0.8f), 0.5f, (0.4f, 0.65f), Fx.Cream).Over(width, height),
         Fx.Stars.Of(Art.FxGlint).Of(5, (0.6f, 1.2f), 0.45f, (0.25f, 0.4f)).Over(width + 0.1f, height + 0.1f));
