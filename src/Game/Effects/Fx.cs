@@ -124,6 +124,9 @@ public static class Fx
     /// <summary>Goes when its last piece has been seen.</summary>
     public static Template Effect(params FxPart[] parts) => new(() => Build(parts, LifeOf(parts)));
 
+    /// <summary>The same, but so far above its place: things stand there, and burst in their middle.</summary>
+    public static Template EffectAbove(float height, params FxPart[] parts) => Effect([.. parts.Select(part => part.At(0, height))]);
+
     /// <summary>Stays until somebody takes it away.</summary>
     public static Template Lasting(params FxPart[] parts) => new(() => Build(parts));
 

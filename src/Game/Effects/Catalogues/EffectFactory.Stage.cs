@@ -17,7 +17,7 @@ public static partial class EffectFactory
 
     public static readonly Template FXStarCollect = Fx.Effect(Fx.Clip(Art.FxStarBurst, "Burst", 0.6f)),
         KeyCollected = Fx.Effect(Fx.Ring.Of(0.4f, 1.5f, "#6FB3E8"), Fx.Stars.Of(8, (2.4f, 3.6f), 0.6f, (0.26f, 0.4f), "#8CC8F5")),
-        CollectAdsBag = Fx.Effect(Fx.Clip(Art.FxPuffs, "Poof", 0.4f, Fx.Cream, 1.3f), Scraps(22)),
+        CollectAdsBag = Fx.EffectAbove(0.3f, Fx.Clip(Art.FxPuffs, "Poof", 0.4f, Fx.Cream, 1.3f), Scraps(22)),
         CollectSecretItem = Fx.Effect(Fx.Clip(Art.FxStarBurst, "Burst", 0.6f, scale: 1.2f), Scraps(22)),
         FXBoosterDamage = Fx.Effect(Fx.Flash.Of(0.35f, 2.4f, "#FFB0A0"), Fx.Ring.Of(0.5f, 2.4f, "#FF6A5E"),
             ((FxPart)Fx.Flames.Of(14, (1.2f, 3), 0.8f, (0.24f, 0.44f)).Over(1.4f, 0.2f)).At(0, -0.7f));
@@ -33,9 +33,9 @@ public static partial class EffectFactory
         Fx.Effect(Fx.Clip(Art.FxPuffs, "Poof", 0.4f, Fx.Cream, 1.2f), Fx.Confetti.Of(Art.FxFeather).Of(12, (2, 3.6f), 0.8f, (0.26f, 0.42f))),
         BirdBurned = Burns(Art.FxBurnBird);
 
-    public static readonly Template ChestBreak =
-        Fx.Effect(Fx.Clip(Art.FxPuffs, "Poof", 0.4f, Fx.Cream, 1.4f), Splinters(8, (2.5f, 5)), Fx.Stars.Of(5, (2, 3.4f), 0.6f, (0.22f, 0.36f), "#F7C844")),
-        AdsChestBreak = Fx.Effect(Fx.Clip(Art.FxPuffs, "Poof", 0.4f, Fx.Cream, 2), Splinters(12, (3, 6)), Scraps(18)),
+    public static readonly Template ChestBreak = Fx.EffectAbove(0.3f, Fx.Clip(Art.FxPuffs, "Poof", 0.4f, Fx.Cream, 1.4f), Splinters(8, (2.5f, 5)),
+            Fx.Stars.Of(5, (2, 3.4f), 0.6f, (0.22f, 0.36f), "#F7C844")),
+        AdsChestBreak = Fx.EffectAbove(0.3f, Fx.Clip(Art.FxPuffs, "Poof", 0.4f, Fx.Cream, 2), Splinters(12, (3, 6)), Scraps(18)),
         DoorBreak = Fx.Effect(Fx.Puff.Of(8, (0.6f, 1.4f), 0.5f, (0.4f, 0.7f), Fx.Cream).Over(0.6f, 2), Splinters(12, (2, 5)).Over(0.5f, 1.8f)),
         WoodBreak = Fx.Effect(Splinters(8, (1, 3.5f)).Over(1.6f, 0.2f), Fx.Splash.Of(6, (2, 3.5f), 0.5f, (0.1f, 0.16f), "#8FD3F4").Over(1.6f, 0.1f));
 

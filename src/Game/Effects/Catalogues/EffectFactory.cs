@@ -3,8 +3,6 @@ namespace WildFive;
 /// <summary>All effects of stages and characters. Those of heroes, enemies and bosses stand in files of their own.</summary>
 public static partial class EffectFactory
 {
-    private const float MiddleOfItem = 0.25f; // units over its foot
-
     private static readonly Template FXHPCollect =
         Collected("#FF7A70", Fx.Stars.Of(Art.FxHeart).Of(4, (1.6f, 2.4f), 0.45f, (0.24f, 0.34f)) with { Spin = 0 }),
         FXManaCollect = Collected("#5DB2FF", Fx.Splash.Of(6, (2, 3), 0.4f, (0.13f, 0.2f), "#5DB2FF") with { Fan = 360, Pull = 5 }),
@@ -60,8 +58,7 @@ public static partial class EffectFactory
 
     private static bool IsFlat(ContactBox collider) => collider.Bounds.Width >= collider.Bounds.Height;
 
-    private static Template Collected(string ring, FxPart burst) =>
-        Fx.Effect(((FxPart)Fx.Ring.Of(0.35f, 0.9f, ring)).At(0, MiddleOfItem), burst.At(0, MiddleOfItem));
+    private static Template Collected(string ring, FxPart burst) => Fx.EffectAbove(0.25f, Fx.Ring.Of(0.35f, 0.9f, ring), burst);
 
     private static Template Gain(Spray rising, string glow) =>
         Fx.Effect(rising.Over(0.9f, 0.3f), ((FxPart)(Fx.Glow.Of(0.6f, 1.8f, glow) with { Follows = true })).At(0, 0.8f));

@@ -86,9 +86,8 @@ public sealed class AdsTV : Component
         _isRewarded = true;
         SoundManager.PlaySound(SoundID.GiftCollect);
         Manager.LogEventGetAdsTV();
-        var middle = Node.Position + new Vector3(0, RewardHeight, 0);
-        EffectFactory.CollectAdsBag.Create(middle);
-        SpawnNecessaryItems(middle);
+        EffectFactory.CollectAdsBag.Create(Node.Position);
+        SpawnNecessaryItems(Node.Position + new Vector3(0, RewardHeight, 0));
         Node.Destroy();
     }
 }
