@@ -5,7 +5,7 @@ namespace WildFive;
 // How the hero comes into the stage.
 public sealed partial class MainGame
 {
-    private const float BoosterOverlayTime = 1; // s
+    private const float BoosterOverlayTime = 1, BoosterOverlayEnd = 1.1f; // s; until it has faded
 
     private void Play()
     {
@@ -65,9 +65,22 @@ public sealed partial class MainGame
         {
             EffectManager.PlayEffect(EffectFactory.FXBoosterDamage, hero.CenterPosition, includeLocalPosition: true);
             EffectManager.ShowMapOverlay(BoosterOverlayTime);
+            DimBushes(hero.Node);
             ui.AppearBoosterDamage(next);
         }, next);
         Shield(() => Mana(() => Damage(AdsManager.StartShowBanner)));
+    }
+
+    // They stand before characters, and would shine in the dark.
+    private static void DimBushes(Node hero)
+    {
+        var bushes = new List<OverlapCharacter>();
+        TraverseCollidersInScreen(box =>
+        {
+            if (box.Node.Get<OverlapCharacter>() is { } bush) bushes.Add(bush);
+        }, 0, 0);
+        bushes.ForEach(static bush => bush.OnPlayerSkillStart());
+        hero.After(BoosterOverlayEnd, () => bushes.ForEach(static bush => bush.OnPlayerSkillFinished()), realTime: true);
     }
 
     private static void Appear(bool equipped, Action appear, Callback next)
