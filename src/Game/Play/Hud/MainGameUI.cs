@@ -195,7 +195,7 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
         EnablePauseButton(true);
         SetShowControlButtons(true);
         FixBarPos(havePopup: false);
-        _bg?.Destroy();
+        _bg?.Get<Image>()!.FadeTo(0, PopupTransition.BGFadeInDuration).OnDone(_bg.Destroy);
         _bg = null;
         HideGemBar();
         EnableBannerAds(true);
