@@ -39,6 +39,7 @@ public sealed partial class Bird
     {
         CollisionPadding = Padding;
         _collisionHandler.FixCollision(Padding);
+        BombObject.Node.Active = CarryBomb;
     }
 
     /// <returns>Whether it has been there already.</returns>

@@ -37,6 +37,7 @@ public sealed class Throwed(Bird owner) : BirdState(owner)
     public override void OnLanding()
     {
         Owner.SortingOrder = SortingOrders.Enemy; // a throw draws it over the hero
+        Owner.BombObject.Node.Active = false; // it would lie in the earth
         Owner.StopMove();
         if (_throw.RotateDistance > 0 && !_throwRotated) RotateSlide();
         else Slide();
