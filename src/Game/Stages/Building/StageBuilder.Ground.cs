@@ -195,6 +195,12 @@ public sealed partial class StageBuilder
                 if (Math.Abs(box.Left - own.Right) < Touching) right = Math.Min(right, free);
             }
         }
+        foreach (var water in AreasOf(static piece => piece.Kind.Name == "water").Where(water => water.Top > own.Bottom))
+        {
+            var deep = Math.Min(own.Height, own.Top - water.Bottom + 1); // it is drawn a tile into its floor
+            if (Math.Abs(water.Right - own.Left) < Touching) left = Math.Max(left, deep);
+            if (Math.Abs(water.Left - own.Right) < Touching) right = Math.Max(right, deep);
+        }
         return ((int)MathF.Ceiling(left), (int)MathF.Ceiling(right), floats);
     }
 
@@ -238,13 +244,15 @@ public sealed partial class StageBuilder
         ];
     }
 
-    private IEnumerable<Bounds> OtherGround(StageLine piece, bool orCurtain = false)
+    private IEnumerable<Bounds> OtherGround(StageLine piece, bool orCurtain = false) =>
+        AreasOf(other => other != piece && (other.Kind.Name == "ground" || orCurtain && IsCurtain(other)));
+
+    private IEnumerable<Bounds> AreasOf(Func<StageLine, bool> isMeant)
     {
         var start = 0f;
         foreach (var area in _file.Areas)
         {
-            foreach (var other in area.Inside)
-                if (other != piece && (other.Kind.Name == "ground" || orCurtain && IsCurtain(other))) yield return AreaOf(other, start);
+            foreach (var piece in area.Inside.Where(isMeant)) yield return AreaOf(piece, start);
             start += area.Numbers[0];
         }
     }
