@@ -77,7 +77,7 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
     private void OnPageMove(PageNavigatior navigator)
     {
         mainCanvasGroup.Interactable = false;
-        if (_pageMoveTween is not { Alive: true }) UpdatePageSelected(NearestPage);
+        if (_pageMoveTween is not { Alive: true, Done: false }) UpdatePageSelected(NearestPage); // as part of a longer way it outlives its end
     }
 
     private void OnPageMoved(PageNavigatior navigator)

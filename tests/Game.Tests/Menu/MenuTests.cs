@@ -185,6 +185,21 @@ public sealed class MenuTests : IDisposable
         Assert.Equal(Vector2.One, tabs.Node.Child("Menu/TabRow/MapPage/Icon")!.Scale);
     }
 
+    [Fact]
+    public void Whoever_drags_the_next_page_in_while_the_shop_still_leads_to_the_stars_finds_its_tab_chosen()
+    {
+        Manager.Instance.Init();
+        _world.Frame();
+        Open(Constants.StageSelection);
+        MainMenu.Instance!.MainMenuNavigator.FocusShopStar();
+        _world.Run(0.5f);
+        _world.Press(new Vector2(155, 215));
+        _world.Drag(new(0, 215), 3);
+        _world.Lift();
+        _world.Run(1);
+        Assert.Equal(MainMenu.HeroPage, Scenes.Find<MainMenuSelectPage>()!.CurrentPage);
+    }
+
     [Theory]
     [InlineData(MainMenu.ShopPage)]
     [InlineData(MainMenu.HeroPage)]
