@@ -34,10 +34,12 @@ public sealed class CheckpointTests
         Assert.InRange(arena.Hero.Ammo, ammo - 1, ammo + 1); // it is saved in percent
     }
 
-    [Fact]
-    public void A_post_also_saves_who_jumps_over_it()
+    [Theory]
+    [InlineData(2)]
+    [InlineData(5)]
+    public void A_post_also_saves_who_jumps_over_it(int ledge)
     {
-        using var arena = new Arena(Post);
+        using var arena = new Arena($"hero 7 {ledge}\nground 0 {ledge} 11 {ledge}\nground 11 2 29 2\ncheckpoint 12 2");
         arena.World.Press(KeyCode.Right);
         arena.World.Run(0.5f);
         arena.World.Hold(KeyCode.Space, 0.3f);
