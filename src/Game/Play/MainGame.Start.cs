@@ -6,6 +6,7 @@ namespace WildFive;
 public sealed partial class MainGame
 {
     private const float BoosterOverlayTime = 1, BoosterOverlayEnd = 1.1f; // s; until it has faded
+    private const float CounterHeight = 0.9f, LeapHeight = 0.3f, LeapTime = 0.4f; // units above the ground, and above the counter; s
 
     private void Play()
     {
@@ -34,12 +35,26 @@ public sealed partial class MainGame
         {
             if (GameManager.BoosterEquipped) MissionManager.OnUseBooster();
             hero.SetShow(true);
-            EffectManager.PlayLandingEffect(hero.Node);
+            LeapOut(hero);
             AppearBoosters(hero);
         }, () =>
         {
             hero.SetImmortal(0);
             MainGameUI.Instance?.SetShowControlButtons(true);
+        });
+    }
+
+    // Over the truck's counter and down to where he stands already: only his figure leaps.
+    private static void LeapOut(Player hero)
+    {
+        var figure = hero.Animator!.Node;
+        (figure.LocalPosition, figure.Scale) = (new(0, CounterHeight, 0), new(0.4f));
+        hero.AnimationTrigger = TriggerHelper.Jump;
+        figure.ScaleTo(1, LeapTime / 2);
+        figure.JumpLocalTo(default, LeapHeight, LeapTime).OnDone(() =>
+        {
+            hero.AnimationTrigger = TriggerHelper.Stand;
+            EffectManager.PlayLandingEffect(hero.Node);
         });
     }
 
