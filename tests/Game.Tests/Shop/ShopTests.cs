@@ -333,6 +333,18 @@ public sealed class ShopTests : IDisposable
         static Node Collect() => Scenes.Find<ShopDailyRewardButton>()!.Node.Child("_collectRoot")!;
     }
 
+    [Fact]
+    public void A_clock_that_is_set_back_makes_nobody_wait_longer_for_a_chest()
+    {
+        GamePrefs.MissionChestCount = 0;
+        OpenMenuWithMission();
+        var wait = Scenes.Find<MissionChest>()!.Node.Below<TimeCountdown>()!;
+        var before = wait.RemainingTime;
+        Device.Now -= TimeSpan.FromDays(3);
+        _world.Run(2);
+        Assert.Equal(before - 2, wait.RemainingTime, 0.1f);
+    }
+
     [Theory]
     [InlineData(PlayerType.Alex, 1, 0, 2, 0, 0)]
     [InlineData(PlayerType.Alex, 1, 300, 2, 1, 0)]

@@ -24,7 +24,9 @@ public sealed class TimeCountdown(Label txtTime) : Component
     protected override void Frame()
     {
         if (_remainingTime <= 0) return;
-        Show((float)(_end - Helper.CurrentTime()).TotalSeconds);
+        var time = (float)(_end - Helper.CurrentTime()).TotalSeconds;
+        if (time > _remainingTime) RemainingTime = _remainingTime; // the clock was set back
+        else Show(time);
         if (_remainingTime <= 0) OnTimeOut?.Invoke();
     }
 
