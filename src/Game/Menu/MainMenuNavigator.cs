@@ -3,7 +3,7 @@ namespace WildFive;
 /// <summary>Leads the player through the menu: to a page, and there to what he wants or has just won. A new way ends the one before.</summary>
 public sealed class MainMenuNavigator : Component
 {
-    private const float _delayFocusShopGroup = 0.1f; // s
+    private const float _delayFocusShopGroup = 0.1f, _doubleClickTime = 0.4f; // s
 
     private Timeline? _navigateSequence;
 
@@ -47,10 +47,10 @@ public sealed class MainMenuNavigator : Component
         HeroManager.PlayUnlockCharacter(characterIndex, onComplete);
     });
 
-    // A second click on what was too dear must not buy what passes there.
+    // A second click on what was too dear must not buy what passes there or has just come.
     private void FocusShop(int group)
     {
-        var way = FocusPage(MainMenu.ShopPage).Rest(_delayFocusShopGroup).Then(ShopManager.FocusGroup(group));
+        var way = FocusPage(MainMenu.ShopPage).Rest(_delayFocusShopGroup).Then(ShopManager.FocusGroup(group)).Rest(_doubleClickTime);
         ShopManager.Hears = false;
         way.OnEnded(() => ShopManager.Hears = true);
     }

@@ -345,6 +345,26 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(before - 2, wait.RemainingTime, 0.1f);
     }
 
+    [Fact]
+    public void A_second_click_on_a_pack_that_is_too_dear_buys_nothing_that_has_come_to_its_place()
+    {
+        (GamePrefs.Coin, GamePrefs.Gem) = (20000, 0);
+        MainMenu.OpenShop = true;
+        OpenMenu();
+        var shop = Scenes.Find<ShopManager2>()!;
+        shop.Node.Below<ScrollViewMultiTouchFix>()!.Position = 0.3f;
+        _world.Frame();
+        var pack = (Widget)shop.Node.AllBelow<ShopBuyButton>().First(static button => button.BuyData!.Type == BuyType.Gem).Node;
+        var place = Camera.Main!.ToPixel(pack.ToWorld(pack.Rectangle.Centre));
+        for (var click = 0; click < 2; click++)
+        {
+            _world.Press(place);
+            _world.Lift();
+            _world.Run(0.4f);
+        }
+        Assert.Equal(20000, GamePrefs.Coin);
+    }
+
     [Theory]
     [InlineData(PlayerType.Alex, 1, 0, 2, 0, 0)]
     [InlineData(PlayerType.Alex, 1, 300, 2, 1, 0)]
