@@ -230,6 +230,19 @@ public sealed class SoldierTests
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
+    [Theory]
+    [InlineData(11.4f, 15, HDirection.Right)]
+    [InlineData(11, 15, HDirection.Right)]
+    [InlineData(13.8f, 10, HDirection.Left)]
+    public void Nobody_throws_a_bomb_through_the_wall_before_him(float x, float hero, HDirection way)
+    {
+        using var arena = new Arena($"hero {hero} 2\nground 0 2 40 2\nground 12 6 1 6\nwave\n  monkey {x} 2 idle level=3");
+        arena.World.Run(0.2f);
+        BulletManager.CreateThrowBombBullet(Templates.MonkeyShot[2], Enemy.Node.Position, Enemy, way, arena.Hero.Node.Position);
+        arena.World.Run(1);
+        Assert.Equal(arena.Hero.TotalHp, arena.Hero.Hp);
+    }
+
     [Fact]
     public void Thrown_he_fells_his_comrade_and_gets_up_again()
     {

@@ -34,7 +34,12 @@ public sealed class BombBullet : BaseEnemyBullet
         if (!direction.IsNone()) Node.Position += new Vector3(direction.Sign() * Offset.X, Offset.Y, 0);
     }
 
-    public void Throw() => _physicsMovement.SetVelocity(_direction.IsLeft() ? -ThrowConstantForce.X : ThrowConstantForce.X, ThrowConstantForce.Y);
+    public void Throw()
+    {
+        var way = new Vector3(_direction.IsLeft() ? -ThrowConstantForce.X : ThrowConstantForce.X, 0, 0);
+        _collisionHandler.FixPosition(ref way); // the hand can reach into a wall already
+        _physicsMovement.SetVelocity(way.X, ThrowConstantForce.Y);
+    }
 
     public void Throw(Vector3 target)
     {
