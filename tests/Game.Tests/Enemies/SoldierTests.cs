@@ -64,6 +64,13 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void From_a_plank_that_moves_along_under_him_he_comes_down_as_well()
+    {
+        using var arena = new Arena("hero 20 2\nground 0 2 40 2\nplank 17 4 4 move=Horizontal move.ahead=3 move.speed=2\nwave\n  wolf 18 4");
+        arena.World.RunUntil(static () => Arena.Enemies is [{ IsPlayerOnSamePlatform: true }], 20);
+    }
+
+    [Fact]
     public void Who_is_stopped_on_his_way_never_arrives()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 20 2 idle\n  bird 30 5");

@@ -147,6 +147,7 @@ public sealed partial class Chase
     // With his first step on the way down he would land on its other side, and turn back there.
     private bool IsGapNarrow()
     {
+        if (Owner.IsGround) return false; // his plank has moved along under him
         var (x, y) = (Owner.Direction.IsLeft() ? Owner.ColliderLeft - Step : Owner.ColliderRight + Step, Owner.Node.Position.Y);
         return Entity.GetPlatform(new(x, y + Step), new(x, y - Step)) != null;
     }
