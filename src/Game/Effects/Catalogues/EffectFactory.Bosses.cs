@@ -24,7 +24,10 @@ public static partial class EffectFactory
         DamagedEffect = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, Fx.Gold));
 
     /// <summary>He is there at once, so it hides him from the first moment on.</summary>
-    public static readonly Template RhinoAppear = Fx.Effect(Fx.Puff.Of(40, (0.4f, 1.2f), 0.8f, (1.1f, 1.7f), "#D9C6F2").Over(2.3f, 2.5f)).At(-0.2f, 1.6f);
+    public static readonly Template RhinoAppear = Fx.Effect(Fx.Puff.Of(50, (0.4f, 1.2f), 0.8f, (1.1f, 1.7f), "#D9C6F2").Over(2.5f, 2.9f) with
+    {
+        SizeOverLife = Curve.Straight((0, 0.9f), (0.2f, 1), (0.5f, 0.9f), (1, 0)),
+    }).At(-0.3f, 1.5f);
 
     public static readonly Template RhinoAttack = Fx.Effect(Blow("rhino", 0.24f), Slam(0.7f).At(2, 0)), RhinoAttackUp = Fx.Effect(Blow("rhino_up", 0.2f)),
         RhinoCrawlAttackPrepare = Fx.Effect(Slam(1.25f), Chips(12, (3, 5.5f), (0.16f, 0.3f), Meadow)).At(1, 0),
