@@ -142,7 +142,7 @@ public sealed class CatRocket : CatSmokingBullet
         _targetObj = targetObj;
         _lastPos = Node.Position;
         var side = Node.LeftDir() ? -1 : 1;
-        (Picture.Node.Scale, Picture.Node.Angle) = (new(side), side < 0 ? 180 : 0); // it turns into its way, and on none does it lie on its back
+        (Picture.Node.Scale, Picture.Node.Angle) = (new(side), side < 0 ? 180 : 0); // it turns into its way, and begins upright on either side
         var start = Node.Position + new Vector3(side * Config.RocketInitLength, 0, 0);
         var curve = new QuadBezier(start, start + Config.RocketBezierControlPoint * new Vector3(side, 1, 0), targetObj.Position);
         _tween = Node.MoveTo(start, Config.RocketInitLength / Config.RocketSpeed).Eased(Eases.Linear).OnDone(() => Fly(curve));
