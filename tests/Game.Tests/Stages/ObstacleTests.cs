@@ -145,6 +145,27 @@ public sealed class ObstacleTests
     }
 
     [Theory]
+    [InlineData(6, KeyCode.Right)]
+    [InlineData(16, KeyCode.Left)]
+    public void Who_drowns_beside_a_bank_glides_clear_of_it(float start, KeyCode way)
+    {
+        using var arena = new Arena($"hero {start} 2\nground 0 2 8 2\nground 14 2 26 2\nwater 8 1.5 6 1.5");
+        var hero = arena.Hero;
+        hero.Hp = 1;
+        arena.World.Press(way);
+        arena.World.RunUntil(() => hero.IsAir, 2);
+        arena.World.Release(way);
+        for (var frame = 0; frame < 90; frame++)
+        {
+            var before = hero.Node.Position.X;
+            arena.World.Frame();
+            Assert.InRange(Math.Abs(hero.Node.Position.X - before), 0, 0.2f);
+        }
+        Assert.True(hero.Died);
+        Assert.InRange(hero.Node.Position.X / Configs.TileWidth, 9.4f, 12.6f);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(0.6f)]
     [InlineData(1.2f)]

@@ -7,6 +7,7 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
 {
     private const float SmallArea = 2; // square units; what is larger is drawn only near the picture
     private const float LyingBack = 1.3f, LyingFront = 0.7f; // units that a body takes when it lies, its head behind it
+    private const float GlideTime = 0.15f; // s, which he takes to sink
 
     private Direction _direction = Direction.None;
     private int _damage;
@@ -63,7 +64,8 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
         body.SetSortingGroup(SortingLayerID, MinSortingOrder - 1);
         body.SetShowShadow(false);
         var (left, right) = body.Direction.IsRight() ? (LyingBack, LyingFront) : (LyingFront, LyingBack);
-        body.Node.SetPositionX(Math.Min(Math.Max(body.Node.Position.X, Collider.Left() + left), Collider.Right() - right));
+        var x = Math.Min(Math.Max(body.Node.Position.X, Collider.Left() + left), Collider.Right() - right);
+        if (x != body.Node.Position.X) body.Node.MoveXTo(x, GlideTime);
     }
 
     protected override void Started()
