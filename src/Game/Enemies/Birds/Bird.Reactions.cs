@@ -46,7 +46,7 @@ public sealed partial class Bird
     public override void OnThrowed(ThrowDataAdapter data, HDirection direction)
     {
         OnDamaged(null, data.Damage, data.Force, direction);
-        data.DamageEffectTemplate?.Copy(Node);
+        data.DamageEffectTemplate?.Copy(Node).Position = CenterPosition;
         ThrowedState.BulletDamageEffect = data.BulletDamageEffectTemplate;
         Throw(direction, data.BulletDamage, data.BulletForce, data.Parabola, data.Top, upward: false, data.FallSlideDistance, data.RollCount, Player);
     }
