@@ -35,7 +35,7 @@ public static partial class Templates
             new RegenManaEffect
             {
                 FinishEffect =
-                    Fx.Effect(Fx.Ring.Of(0.3f, 0.6f, "#5DB2FF"), Fx.Rise.Of(Art.FxDrop).Of(4, (1, 1.8f), 0.4f, (0.12f, 0.18f), "#5DB2FF")).At(0, 0.7f),
+                    Fx.Effect(Fx.Ring.Of(0.3f, 1.6f, "#5DB2FF"), Fx.Rise.Of(Art.FxDrop).Of(4, (1, 1.8f), 0.4f, (0.12f, 0.18f), "#5DB2FF")).At(0, 0.7f),
             },
         }),
         FireBullet = new(static () => new Node("FireBullet", layer: Layers.PlayerBullet)
