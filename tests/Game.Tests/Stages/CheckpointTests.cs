@@ -37,6 +37,7 @@ public sealed class CheckpointTests
     [Theory]
     [InlineData(2)]
     [InlineData(5)]
+    [InlineData(11)]
     public void A_post_also_saves_who_jumps_over_it(int ledge)
     {
         using var arena = new Arena($"hero 7 {ledge}\nground 0 {ledge} 11 {ledge}\nground 11 2 29 2\ncheckpoint 12 2");

@@ -15,7 +15,7 @@ public sealed partial class StageBuilder
     }
 
     private Node Post(StageLine piece) =>
-        With(At(piece, new ContactBox(W, 10 * H, 0, 5 * H), new Checkpoint()), "Rig", // no way leads over it
+        With(At(piece, new ContactBox(W, 15 * H, 0, 7.5f * H), new Checkpoint()), "Rig", // no way leads over it
             new RigView(Art.CheckpointPost) { Order = 14 }, new ClipPlayer(controller: Checkpoint.States));
 
     private Node Sign(StageLine piece)
