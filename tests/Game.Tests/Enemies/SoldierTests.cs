@@ -302,6 +302,17 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void Knocked_onto_the_end_of_a_plank_beside_a_pole_he_gets_up_again()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nplank 18 5 2\npole 20.5 5.5 1 5.5\nwave\n  wolf 34 2");
+        arena.World.Run(0.5f);
+        Enemy.OnDamaged(arena.Hero, 1, 99, HDirection.Left);
+        arena.World.Run(0.1f);
+        Enemy.Node.SetPositionXY(21.5f * Configs.TileWidth, 5.1f * Configs.TileHeight);
+        arena.World.RunUntil(static () => Enemy is { IsGround: true, Damageable: true }, 4);
+    }
+
+    [Fact]
     public void Whom_the_hero_struck_in_the_air_comes_down_also_when_the_hero_dies()
     {
         using var arena = new Arena("hero 8 2\nground 0 2 40 2\nplank 18 5 4\nwave\n  wolf 20 5 idle");

@@ -63,11 +63,12 @@ public abstract partial class Entity
         Platform = null;
     }
 
-    public static ContactBox? GetPlatform(Vector2 start, Vector2 end)
+    /// <param name="isWall">Nothing that one can pass from below.</param>
+    public static ContactBox? GetPlatform(Vector2 start, Vector2 end, bool isWall = false)
     {
         var count = Contacts.Along(start, end, Cache.RaycastHits);
         for (var i = 0; i < count; i++)
-            if (Cache.RaycastHits[i].Box.IsPlatform()) return Cache.RaycastHits[i].Box;
+            if (Cache.RaycastHits[i].Box is var box && box.IsPlatform() && !(isWall && box.IsOneway())) return box;
         return null;
     }
 
@@ -75,7 +76,7 @@ public abstract partial class Entity
     public void SlideOnBack(float way, float speed, HDirection direction, Callback callback)
     {
         var middle = new Vector2(Node.Position.X, Node.Position.Y + LyingHeight);
-        if (GetPlatform(middle, middle + new Vector2(direction.Sign() * (way + HeadRoom), 0)) is { } wall)
+        if (GetPlatform(middle, middle + new Vector2(direction.Sign() * (way + HeadRoom), 0), isWall: true) is { } wall)
             way = (direction.IsLeft() ? middle.X - wall.Right() : wall.Left() - middle.X) - HeadRoom;
         HMoveBy(Math.Abs(way), speed, way < 0 ? direction.Reverse() : direction, callback);
     }
