@@ -112,6 +112,7 @@ public static class Fx
     public static Spray Over(this Spray spray, float width, float height) => spray with { Area = new(width, height) };
 
     public static Spray Of(this Spray spray, Sprite picture) => spray with { Sprite = picture };
+    public static FxPart At(this Spray spray, float x, float y) => ((FxPart)spray).At(x, y);
 
     /// <param name="realTime">Also plays while the game stands still.</param>
     public static FxPart Clip(Sprite drawing, string clip, float life, string colour = "#FFFFFF", float scale = 1, bool realTime = false) =>

@@ -8,7 +8,7 @@ public static class EnemyEffects
     public static readonly Template WolfSlash = Slash("wolf", 0.41f, Red), PussSlash = Slash("puss", 0.36f, Blue), PussPounce = Slash("air_attack", 0.6f, Blue),
         FoxSlash = Slash("fox", 0.36f, "#FFB45A"), CrimsonBullSlash = Slash("crimson-bull", 0.65f, Red),
         MonkeyThrow = Fx.Effect(
-            ((FxPart)(Fx.Wind.Of(4, (1.5f, 2.5f), 0.2f, (0.4f, 0.7f)).Over(0.2f, 0.4f) with { Bursts = [new(4, 4, 0.3f)] })).At(0.6f, 0.9f));
+            (Fx.Wind.Of(4, (1.5f, 2.5f), 0.2f, (0.4f, 0.7f)).Over(0.2f, 0.4f) with { Bursts = [new(4, 4, 0.3f)] }).At(0.6f, 0.9f));
 
     /// <summary>Under a rolling fox.</summary>
     public static readonly Template RollDust = new(static () => new Node("RollDust")

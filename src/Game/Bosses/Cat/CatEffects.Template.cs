@@ -19,14 +19,14 @@ public static partial class Templates
 
     /// <summary>Down to the ground, where the minion comes.</summary>
     public static readonly Template CatBeam = Fx.Effect(
-        ((FxPart)(Fx.Glow.Of(Art.FxBeam).Of(1, 0.01f, 1, 4, "#FFB45AB3") with
+        (Fx.Glow.Of(Art.FxBeam).Of(1, 0.01f, 1, 4, "#FFB45AB3") with
         {
             ShapeRotation = Fx.Towards(-90),
             Along = true,
             Flatness = 0.22f,
             SizeOverLife = null,
-        })).At(0, -2.4f),
-        ((FxPart)Fx.Rise.Of(Art.FxGlint).Of(10, (1, 2), 0.6f, (0.3f, 0.5f), Fx.Gold).Over(0.8f, 0.2f)).At(0, -3.8f));
+        }).At(0, -2.4f),
+        Fx.Rise.Of(Art.FxGlint).Of(10, (1, 2), 0.6f, (0.3f, 0.5f), Fx.Gold).Over(0.8f, 0.2f).At(0, -3.8f));
 
     private static Emitter MuzzleFlash() => new(Fx.Flash.Stream(12, 0, 0.08f, (0.8f, 1.2f), "#FFF2B8") with { Follows = true }) { Order = 3 };
     private static Emitter Shells() => new(Fx.Debris.Of(Art.FxShell).Stream(8, (1.5f, 2.5f), 0.6f, 0.28f)) { Order = 2 };

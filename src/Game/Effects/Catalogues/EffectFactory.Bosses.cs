@@ -7,9 +7,9 @@ public static partial class EffectFactory
 
     public static readonly Template StoneHitEffect = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Fx.Gold, 1.5f), Chips(14, (3, 6), (0.2f, 0.42f), Stone)),
         LandingEffect = Fx.Effect(Slam(1), Chips(10, (3, 5.5f), (0.16f, 0.3f), Desert)), JumpEffect = Fx.Effect(Slam(0.8f)),
-        StandAttack = Fx.Effect(Blow("gorilla", 0.24f), ((FxPart)Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert)).At(2.1f, 0)),
+        StandAttack = Fx.Effect(Blow("gorilla", 0.24f), Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert).At(2.1f, 0)),
         StandAttackUp = Fx.Effect(Blow("gorilla_up", 0.2f)),
-        CallStone = Fx.Effect(Blow("slam", 0.2f, 1.2f).At(0.9f, 0), ((FxPart)Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert)).At(0.9f, 0)),
+        CallStone = Fx.Effect(Blow("slam", 0.2f, 1.2f).At(0.9f, 0), Chips(8, (3, 5.5f), (0.16f, 0.3f), Desert).At(0.9f, 0)),
         RainStoneSignal = Fx.Effect(Fx.Debris.Of(Art.FxChip).Of(4, (0.1f, 0.6f), 0.6f, (0.1f, 0.16f), Stone) with
         {
             ShapeRotation = Fx.Towards(-90),

@@ -16,8 +16,8 @@ public static partial class EffectFactory
         WizardDie = Fx.Effect(Fx.Ring.Of(0.6f, 4, Frost), Fx.Stars.Of(Art.FxChip).Of(18, (3, 6), 0.9f, (0.3f, 0.55f), Ice),
             Fx.Clip(Art.FxHit, "HitBig", 0.22f, Frost, 1.5f)),
         WizardShieldHit = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, Frost, 1.1f), Splinters(5, (2, 3.5f), 0.5f, (0.16f, 0.28f))),
-        WizardPhaseTransition = Fx.Effect(((FxPart)Fx.Ring.Of(0.7f, 6, "#C9B6F5")).At(0, 1.3f),
-            ((FxPart)Fx.Stars.Of(Art.FxGlint).Of(16, (3, 5), 0.8f, (0.4f, 0.7f), "#E4D8FF")).At(0, 1.3f));
+        WizardPhaseTransition = Fx.Effect(Fx.Ring.Of(0.7f, 6, "#C9B6F5").At(0, 1.3f),
+            Fx.Stars.Of(Art.FxGlint).Of(16, (3, 5), 0.8f, (0.4f, 0.7f), "#E4D8FF").At(0, 1.3f));
 
     /// <summary>Where his bullets begin.</summary>
     public static readonly Vector3 WizardMuzzle = new(1.3f, 1.6f, 0);
@@ -25,7 +25,7 @@ public static partial class EffectFactory
     public static readonly Template WizardAttack =
         Fx.Effect(Before(Fx.Flash.Of(0.12f, 1.2f, Frost)), Before(Fx.Sparks.Of(6, (2.5f, 4), 0.35f, (0.25f, 0.45f), Frost) with { Fan = 60 })),
         WizardBulletHit = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, Frost), Splinters(6, (2, 4), 0.5f, (0.16f, 0.3f))),
-        WizardCast = Fx.Effect(((FxPart)Fx.Ring.Of(0.6f, 3, Water)).At(0, 1.3f),
+        WizardCast = Fx.Effect(Fx.Ring.Of(0.6f, 3, Water).At(0, 1.3f),
             Fx.Rise.Of(Art.FxDrop).Of(12, (2, 3.5f), 0.8f, (0.16f, 0.26f), Water).Over(1.6f, 0.3f)),
         WizardWaterWarning = Fx.Lasting(Fx.Rise.Of(Art.FxBubble).Stream(30, (0.6f, 1.4f), 0.8f, (0.2f, 0.45f), "#DDF4FF").Over(HallWidth, 0.2f),
             Fx.Glow.Of(2, HallWidth, "#7FC6EE80") with { Flatness = 1.2f / HallWidth });

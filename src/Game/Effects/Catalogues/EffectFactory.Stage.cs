@@ -20,7 +20,7 @@ public static partial class EffectFactory
         CollectAdsBag = Fx.EffectAbove(0.3f, Fx.Clip(Art.FxPuffs, "Poof", 0.4f, Fx.Cream, 1.3f), Scraps(22)),
         CollectSecretItem = Fx.Effect(Fx.Clip(Art.FxStarBurst, "Burst", 0.6f, scale: 1.2f), Scraps(22)),
         FXBoosterDamage = Fx.Effect(Fx.Flash.Of(0.35f, 2.4f, "#FFB0A0"), Fx.Ring.Of(0.5f, 2.4f, "#FF6A5E"),
-            ((FxPart)Fx.Flames.Of(14, (1.2f, 3), 0.8f, (0.24f, 0.44f)).Over(1.4f, 0.2f)).At(0, -0.7f));
+            Fx.Flames.Of(14, (1.2f, 3), 0.8f, (0.24f, 0.44f)).Over(1.4f, 0.2f).At(0, -0.7f));
 
     public static readonly Template CheckpointAppear = Fx.Effect(Fx.Clip(Art.FxCheckpoint, "Appear", 1)),
         RoadSignAppear = Fx.Effect(Fx.Clip(Art.FxPuffs, "Poof", 0.4f, Fx.Cream, 1.5f),

@@ -61,7 +61,7 @@ public static partial class EffectFactory
     private static Template Collected(string ring, FxPart burst) => Fx.EffectAbove(0.25f, Fx.Ring.Of(0.35f, 0.9f, ring), burst);
 
     private static Template Gain(Spray rising, string glow) =>
-        Fx.Effect(rising.Over(0.9f, 0.3f), ((FxPart)(Fx.Glow.Of(0.6f, 1.8f, glow) with { Follows = true })).At(0, 0.8f));
+        Fx.Effect(rising.Over(0.9f, 0.3f), (Fx.Glow.Of(0.6f, 1.8f, glow) with { Follows = true }).At(0, 0.8f));
 
     private static Template Appears(float width, float height) => Fx.Effect(Fx.Puff.Of(10, (0.3f, 0.8f), 0.5f, (0.4f, 0.65f), Fx.Cream).Over(width, height),
         Fx.Stars.Of(Art.FxGlint).Of(5, (0.6f, 1.2f), 0.45f, (0.25f, 0.4f)).Over(width + 0.1f, height + 0.1f));

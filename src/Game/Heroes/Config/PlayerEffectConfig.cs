@@ -57,7 +57,7 @@ public sealed record PlayerEffectConfig
         FireBulletEffectTemplate = Fx.Effect(Fx.Clip(Art.FxBoom, "Explode", 0.62f, scale: 0.8f), Fx.Flames.Of(8, (1, 2.4f), 0.6f, (0.24f, 0.4f)).Over(1, 0.2f)),
     };
 
-    private static FxPart Glowing(Spray spray) => ((FxPart)(spray with { Glows = true })).At(0, 0.8f);
+    private static FxPart Glowing(Spray spray) => (spray with { Glows = true }).At(0, 0.8f);
     public static Template GroundHit(string clip, int sparks, string colour) =>
         Fx.Effect(Fx.Sparks.Of(sparks, (2.5f, 4), 0.35f, (0.25f, 0.45f), colour), Fx.Clip(Art.FxHit, clip, 0.22f, colour));
     public static Template AirHit(string clip, int stars, string colour) =>

@@ -9,13 +9,13 @@ internal static class ClexEffects
 
     public static readonly Template ThrowHit = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, Colour), Fx.Clip(Art.FxShock, "Shock", 0.3f, Colour));
 
-    public static readonly Template SkillCharge = Fx.Effect(((FxPart)(Fx.Sparks.Of(24, 1.2f, 1.9f, (0.3f, 0.5f), Colour) with
+    public static readonly Template SkillCharge = Fx.Effect((Fx.Sparks.Of(24, 1.2f, 1.9f, (0.3f, 0.5f), Colour) with
         {
             Start = -1.6f,
             Pull = 0,
             Brake = 0,
             Glows = true,
-        })).At(0, 0.8f), ((FxPart)(Fx.Glow.Of(2, 1.4f, Colour) with { Glows = true })).At(0, 0.8f)),
+        }).At(0, 0.8f), (Fx.Glow.Of(2, 1.4f, Colour) with { Glows = true }).At(0, 0.8f)),
         SkillHit = Fx.Lasting(Fx.Clip(Art.FxShock, "Shocked", 0, Colour).At(0, 0.8f)),
         SkillLastHit = Fx.Effect(Fx.Clip(Art.FxBoom, "Explode", 0.62f, scale: 0.7f), Fx.Clip(Art.FxHit, "HitBig", 0.22f, Colour, 1.3f));
 }

@@ -12,7 +12,7 @@ internal static class ElexEffects
         HoldHit = Fx.Effect(Fx.Clip(Art.FxHit, "Hit", 0.22f, Colour),
             Fx.Splash.Of(5, (2, 3), 0.4f, (0.13f, 0.2f), ManaColour) with { Fan = 360, Pull = 5 });
 
-    public static readonly Template SkillRing = Fx.Effect(((FxPart)(Fx.Ring.Of(0.6f, 1.8f, Colour) with { Glows = true })).At(0, 0.9f),
-            ((FxPart)(Fx.Stars.Of(Art.FxGlint).Of(14, (0.8f, 1.6f), 0.9f, (0.3f, 0.5f), GlintColour) with { Start = 0.9f })).At(0, 0.9f)),
+    public static readonly Template SkillRing = Fx.Effect((Fx.Ring.Of(0.6f, 1.8f, Colour) with { Glows = true }).At(0, 0.9f),
+            (Fx.Stars.Of(Art.FxGlint).Of(14, (0.8f, 1.6f), 0.9f, (0.3f, 0.5f), GlintColour) with { Start = 0.9f }).At(0, 0.9f)),
         SkillHit = Fx.Effect(Fx.Clip(Art.FxHit, "HitBig", 0.22f, YoyoColour));
 }

@@ -29,11 +29,11 @@ internal static class GunShots
         };
 
     /// <summary>Smoke and a case, when the last one is gone.</summary>
-    public static readonly Template Empty = Fx.Effect(((FxPart)(Fx.Puff.Of(3, (0.3f, 0.7f), 0.5f, (0.2f, 0.35f), Fx.Cream) with
+    public static readonly Template Empty = Fx.Effect((Fx.Puff.Of(3, (0.3f, 0.7f), 0.5f, (0.2f, 0.35f), Fx.Cream) with
     {
         ShapeRotation = Fx.Towards(90),
         Fan = 50,
-    })).At(0.9f, BarrelHeight), ((FxPart)Fx.Debris.Of(Art.FxShell).Of(3, (1.5f, 2.5f), 0.6f, 0.28f)).At(0.6f, BarrelHeight));
+    }).At(0.9f, BarrelHeight), Fx.Debris.Of(Art.FxShell).Of(3, (1.5f, 2.5f), 0.6f, 0.28f).At(0.6f, BarrelHeight));
 
     private static GunBulletData Shot(Sprite picture, string colour, float width, Func<BaseGunBullet>? make = null)
     {
@@ -49,8 +49,8 @@ internal static class GunShots
             }),
             BulletPreview = new(() => new Node("Shot", scale: new(Kit.WorldUnit)) { View() }),
             HitSound = Sounds.GunHit,
-            ShootEffect = Fx.Effect(((FxPart)Fx.Flash.Of(0.1f, 0.9f, "#FFF2B8")).At(0.9f, BarrelHeight),
-                ((FxPart)(Fx.Sparks.Of(4, (3, 5), 0.18f, (0.25f, 0.45f), colour) with { ShapeRotation = Fx.Towards(0), Fan = 50 })).At(0.9f, BarrelHeight)),
+            ShootEffect = Fx.Effect(Fx.Flash.Of(0.1f, 0.9f, "#FFF2B8").At(0.9f, BarrelHeight),
+                (Fx.Sparks.Of(4, (3, 5), 0.18f, (0.25f, 0.45f), colour) with { ShapeRotation = Fx.Towards(0), Fan = 50 }).At(0.9f, BarrelHeight)),
             HitEffect = Fx.Effect(Fx.Sparks.Of(4, (2.5f, 4), 0.25f, (0.25f, 0.45f), colour), Fx.Clip(Art.FxHit, "Hit", 0.22f, colour, 0.9f)),
             PassThroughEffect = Fx.Effect(Fx.Sparks.Of(6, (3, 5), 0.25f, (0.25f, 0.45f), colour) with { ShapeRotation = Fx.Towards(0), Fan = 80 }),
         };
