@@ -144,10 +144,10 @@ public sealed partial class MainGame
             return;
         }
         Node.DelayCall((float)Songs.Win.Length.TotalSeconds, static () => SoundManager.PlayMusic(Songs.Map), isIndependentUpdate: true); // for who lingers
-        ForItemsInScreen(static item => item.HoldItemEndGame());
+        GetInScreen<ItemObject>().ForEach(static item => item.HoldItemEndGame());
         Node.DelayCall(Timing.WinGameUIDelay, () =>
         {
-            ForItemsInScreen(CollectAtEnd);
+            GetInScreen<ItemObject>().ForEach(CollectAtEnd);
             if (GamePrefs.DoubleCoin) DoubleCoins();
             GameDataManager.SaveLocal();
             Node.DelayCall(Timing.EndGameCollectItemTime, () =>
@@ -175,15 +175,5 @@ public sealed partial class MainGame
         if (!IsFinished) return;
         LastPCMoney += item.Value;
         if (GamePrefs.DoubleCoin && !_hasLost) DoubleCoins();
-    }
-
-    private static void ForItemsInScreen(Action<ItemObject> callback)
-    {
-        var items = new List<ItemObject>();
-        TraverseCollidersInScreen(box =>
-        {
-            if (box.Node.Get<ItemObject>() is { } item) items.Add(item);
-        }, 0, 0);
-        items.ForEach(callback);
     }
 }

@@ -20,6 +20,17 @@ public sealed partial class MainGame
 
     public static void TraverseCollidersInScreen(Callback<ContactBox> callback, int layerMask) => Traverse(callback, 0, 0, 0, layerMask);
 
+    /// <summary>All of one kind, gathered first: what is done to one of them may change the contacts.</summary>
+    public static List<T> GetInScreen<T>(int layerMask = Layers.All) where T : class
+    {
+        var found = new List<T>();
+        TraverseCollidersInScreen(box =>
+        {
+            if (box.Node.Get<T>() is { } part) found.Add(part);
+        }, layerMask);
+        return found;
+    }
+
     /// <summary>The caller gives the list back to <see cref="Cache"/>.</summary>
     public static List<Enemy> GetEnemiesInScreen(Func<Enemy, bool>? accept = null)
     {

@@ -89,11 +89,7 @@ public sealed partial class MainGame
     // They stand before characters, and would shine in the dark.
     private static void DimBushes(Node hero)
     {
-        var bushes = new List<OverlapCharacter>();
-        TraverseCollidersInScreen(box =>
-        {
-            if (box.Node.Get<OverlapCharacter>() is { } bush) bushes.Add(bush);
-        }, 0, 0);
+        var bushes = GetInScreen<OverlapCharacter>();
         bushes.ForEach(static bush => bush.OnPlayerSkillStart());
         hero.After(BoosterOverlayEnd, () => bushes.ForEach(static bush => bush.OnPlayerSkillFinished()), realTime: true);
     }

@@ -73,12 +73,7 @@ public abstract class BaseSkill(float bulletTime, float skillTime, float gameSpe
         _isFired = true;
         MissionManager.OnPlayerAttack(SkillTarget.SpecialSkill);
         if (HasShake) Player.PlayDownShake();
-        var bullets = new List<BaseEnemyBullet>();
-        MainGame.TraverseCollidersInScreen(box =>
-        {
-            if (box.Node.Get<BaseEnemyBullet>() is { } bullet) bullets.Add(bullet);
-        }, LayerMasks.EnemyBullet);
-        foreach (var bullet in bullets) bullet.Cancel();
+        MainGame.GetInScreen<BaseEnemyBullet>(LayerMasks.EnemyBullet).ForEach(static bullet => bullet.Cancel());
         OnFireBullet();
     }
 

@@ -50,11 +50,7 @@ public sealed class Skill(PlayerConfig config) : BaseSkill(config.SkillBulletTim
     private void LaunchAtGround(int bullets)
     {
         if (bullets == 0) return;
-        var platforms = new List<Platform>();
-        MainGame.TraverseCollidersInScreen(box =>
-        {
-            if (box.Node.Get<Platform>() is { } platform) platforms.Add(platform);
-        }, Layers.All);
+        var platforms = MainGame.GetInScreen<Platform>();
         for (var i = 0; i < bullets && platforms.Count > 0; i++) Launch(null, platforms.Get(i));
     }
 
