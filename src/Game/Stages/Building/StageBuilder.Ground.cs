@@ -28,9 +28,9 @@ public sealed partial class StageBuilder
 
     private HardPlatform Earth(StageLine piece, Node node)
     {
-        var edges = EdgesOf(piece);
-        LineCaves(piece, node, edges.Left, isRight: false);
-        LineCaves(piece, node, edges.Right, isRight: true);
+        var (left, right) = (SeenRowsOf(piece, isRight: false), SeenRowsOf(piece, isRight: true));
+        LineCaves(piece, node, left, isRight: false);
+        LineCaves(piece, node, right, isRight: true);
         return new(
             Part<TiledSprite2>(node, new() { Sprite = _look["GroundBody"], Is2x = true }),
             Part<IITiledBorder2>(node, new() { Sprite = _look["GroundSide"], Is2x = true }),
@@ -38,13 +38,13 @@ public sealed partial class StageBuilder
             Part<PlaneSprite>(node, new() { Body = _look["GroundTop"], Border = _look["GroundTopCap"], Covered = CoveredOf(piece) }))
         {
             OverCharacter = piece.Get<bool>("over"),
-            BorderRow1 = edges.Left,
-            BorderRow2 = edges.Right,
-            HasBottom = edges.Floats || piece.Get<bool>("bottom"),
+            BorderRow1 = left,
+            BorderRow2 = right,
+            HasBottom = Floats(piece) || piece.Get<bool>("bottom"),
             BottomLeft = !IsJoinedBelow(piece, isRight: false),
             BottomRight = !IsJoinedBelow(piece, isRight: true),
-            TopLeft = edges.Left > 0 && piece.Get<bool>("caps"),
-            TopRight = edges.Right > 0 && piece.Get<bool>("caps"),
+            TopLeft = left > 0 && piece.Get<bool>("caps"),
+            TopRight = right > 0 && piece.Get<bool>("caps"),
             IsColumnOdd = IsOdd(_left + piece.Numbers[0]),
             IsRowOdd = IsOdd(piece.Numbers[1]),
         };
@@ -74,12 +74,12 @@ public sealed partial class StageBuilder
 
     private BlockPlatform Scenery(StageLine piece, Node node)
     {
-        var ((body, left, right, bottom, top), edges) = (WallsOf(node, "Ground"), EdgesOf(piece));
+        var (body, left, right, bottom, top) = WallsOf(node, "Ground");
         return Finished(piece, new Platform2(body, left, right, bottom, top)
         {
             IsOneway = piece.Get<bool>("oneway"), OverCharacter = piece.Get<bool>("over"), HasFloor = piece.Get<bool>("floor"),
             IsColumnOdd = IsOdd(_left + piece.Numbers[0]), IsRowOdd = IsOdd(piece.Numbers[1]),
-            LeftSegments = [new(0, edges.Left)], RightSegments = [new(0, edges.Right)],
+            LeftSegments = [new(0, SeenRowsOf(piece, isRight: false))], RightSegments = [new(0, SeenRowsOf(piece, isRight: true))],
         });
     }
 
@@ -179,30 +179,28 @@ public sealed partial class StageBuilder
     // A copy of the earth covers two tiles. Counted through the whole stage, so that it goes on from one piece to the next.
     private static bool IsOdd(float tile) => (int)MathF.Round(tile) % 2 != 0;
 
-    // How many rows of each wall are to be seen beside the neighbours, and whether the sky is below it.
-    private (int Left, int Right, bool Floats) EdgesOf(StageLine piece)
+    // How much of a wall is to be seen beside the neighbours.
+    private int SeenRowsOf(StageLine piece, bool isRight)
     {
         var own = AreaOf(piece, _left);
-        var (left, right) = (IsAtEnd(own, isRight: false) ? 0 : own.Height, IsAtEnd(own, isRight: true) ? 0 : own.Height);
-        var floats = own.Bottom > Touching && !OtherGround(piece, orCurtain: true)
-            .Any(box => box.Left < own.Right && box.Right > own.Left && box.Top > own.Bottom - Touching && box.Bottom < own.Bottom);
-        foreach (var box in OtherGround(piece))
-        {
-            if (box.Bottom < own.Top && box.Top > own.Bottom)
-            {
-                var free = Math.Max(0, own.Top - box.Top);
-                if (Math.Abs(box.Right - own.Left) < Touching) left = Math.Min(left, free);
-                if (Math.Abs(box.Left - own.Right) < Touching) right = Math.Min(right, free);
-            }
-        }
-        foreach (var water in AreasOf(static piece => piece.Kind.Name == "water").Where(water => water.Top > own.Bottom))
-        {
-            var deep = Math.Min(own.Height, own.Top - water.Bottom + 1); // it is drawn a tile into its floor
-            if (Math.Abs(water.Right - own.Left) < Touching) left = Math.Max(left, deep);
-            if (Math.Abs(water.Left - own.Right) < Touching) right = Math.Max(right, deep);
-        }
-        return ((int)MathF.Ceiling(left), (int)MathF.Ceiling(right), floats);
+        var seen = IsAtEnd(own, isRight) ? 0 : own.Height;
+        foreach (var box in OtherGround(piece).Where(box => IsBeside(own, box, isRight) && box.Bottom < own.Top && box.Top > own.Bottom))
+            seen = Math.Min(seen, Math.Max(0, own.Top - box.Top));
+        foreach (var water in AreasOf(static piece => piece.Kind.Name == "water").Where(water => IsBeside(own, water, isRight) && water.Top > own.Bottom))
+            seen = Math.Max(seen, Math.Min(own.Height, own.Top - water.Bottom + 1)); // it is drawn a tile into its floor
+        return (int)MathF.Ceiling(seen);
     }
+
+    // The sky is below it.
+    private bool Floats(StageLine piece)
+    {
+        var own = AreaOf(piece, _left);
+        return own.Bottom > Touching && !OtherGround(piece, orCurtain: true)
+            .Any(box => box.Left < own.Right && box.Right > own.Left && box.Top > own.Bottom - Touching && box.Bottom < own.Bottom);
+    }
+
+    private static bool IsBeside(Bounds ground, Bounds box, bool isRight) =>
+        Math.Abs(isRight ? box.Left - ground.Right : box.Right - ground.Left) < Touching;
 
     // The land goes on beyond the picture.
     private bool IsAtEnd(Bounds ground, bool isRight) => isRight ? ground.Right >= Width - Touching : ground.Left <= Touching;
@@ -211,8 +209,8 @@ public sealed partial class StageBuilder
     private bool IsJoinedBelow(StageLine piece, bool isRight)
     {
         var own = AreaOf(piece, _left);
-        return IsAtEnd(own, isRight) || OtherGround(piece).Any(box => Math.Abs(isRight ? box.Left - own.Right : box.Right - own.Left) < Touching
-            && box.Top > own.Bottom + Touching && box.Bottom < own.Bottom + Touching);
+        return IsAtEnd(own, isRight)
+            || OtherGround(piece).Any(box => IsBeside(own, box, isRight) && box.Top > own.Bottom + Touching && box.Bottom < own.Bottom + Touching);
     }
 
     // A wall that has vanished behind a neighbour comes out again where that one roofs a cave.
@@ -220,7 +218,7 @@ public sealed partial class StageBuilder
     {
         var (own, rows) = (AreaOf(piece, _left), SizeOf(piece).Row);
         if (IsAtEnd(own, isRight)) return;
-        var beside = OtherGround(piece).Where(box => Math.Abs(isRight ? box.Left - own.Right : box.Right - own.Left) < Touching).ToArray();
+        var beside = OtherGround(piece).Where(box => IsBeside(own, box, isRight)).ToArray();
         TiledSegment[] caves = [.. Enumerable.Range(seen, Math.Max(rows - seen, 0)).Where(IsOpen).Select(static row => new TiledSegment(row, 1))];
         if (caves.Length == 0) return;
         var wall = Part<VTiledSegmentSprite>(node, Side("GroundSide", isRight));
