@@ -130,15 +130,6 @@ public partial class Player
         return true;
     }
 
-    /// <param name="direction">The way that is to be free.</param>
-    public static ContactBox? GetCollidableAndBlock(float x1, float y1, float x2, float y2, HDirection direction)
-    {
-        var count = Contacts.In(new(x1, y1, x2, y2), Cache.Colliders);
-        for (var i = 0; i < count; i++)
-            if (Blocks(Cache.Colliders[i], direction)) return Cache.Colliders[i];
-        return null;
-    }
-
     /// <summary>A wall at the end of his platform that stops him alone. The caller takes it away.</summary>
     public Node? AddBlocker()
     {
@@ -147,7 +138,4 @@ public partial class Player
         blocker.Get<PlayerBlocker>()!.Construct(platform, OppositeDirection);
         return blocker;
     }
-
-    private static bool Blocks(ContactBox box, HDirection direction) =>
-        box.Node.Get<ICollidable>() is { } sides && (direction.IsLeft() ? sides.IsCollidableRight() : sides.IsCollidableLeft());
 }

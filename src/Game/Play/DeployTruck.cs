@@ -55,7 +55,7 @@ public sealed class DeployTruck : Component
     private static bool IsRoad(Vector3 from, float to)
     {
         const float margin = 0.1f, tile = Configs.TileWidth;
-        if (Player.GetCollidableAndBlock(from.X, from.Y + margin, to, from.Y + Configs.TileHeight, HDirection.Right) != null) return false;
+        if (Entity.GetCollidableAndBlock(from.X, from.Y + margin, to, from.Y + Configs.TileHeight, HDirection.Right) != null) return false;
         for (var x = from.X; x < to; x += tile)
             if (!IsGround(new(x, from.Y - margin))) return false;
         return true;

@@ -64,13 +64,8 @@ public sealed partial class Soldier
     public ContactBox? GetNearestObstacle(float deltaX)
     {
         var own = Collider.Edges();
-        var isLeft = deltaX < 0;
-        var (near, far) = isLeft ? (own.Left - Configs.CollisionEps, own.Left + deltaX) : (own.Right + Configs.CollisionEps, own.Right + deltaX);
-        var count = Contacts.In(new(Math.Min(near, far), own.Bottom + Configs.CollisionEps, Math.Max(near, far), own.Top), Cache.Colliders);
-        for (var i = 0; i < count; i++)
-            if (Cache.Colliders[i].Node.Get<ICollidable>() is { } sides && (isLeft ? sides.IsCollidableRight() : sides.IsCollidableLeft()))
-                return Cache.Colliders[i];
-        return null;
+        var (near, far) = deltaX < 0 ? (own.Left - Configs.CollisionEps, own.Left + deltaX) : (own.Right + Configs.CollisionEps, own.Right + deltaX);
+        return GetCollidableAndBlock(Math.Min(near, far), own.Bottom + Configs.CollisionEps, Math.Max(near, far), own.Top, deltaX.ToHDirection());
     }
 
     /// <summary>Whether a jump takes him to a free place behind the hero.</summary>

@@ -72,6 +72,15 @@ public abstract partial class Entity
         return null;
     }
 
+    /// <param name="direction">The way that is to be free.</param>
+    public static ContactBox? GetCollidableAndBlock(float x1, float y1, float x2, float y2, HDirection direction)
+    {
+        var count = Contacts.In(new(x1, y1, x2, y2), Cache.Colliders);
+        for (var i = 0; i < count; i++)
+            if (Blocks(Cache.Colliders[i], direction)) return Cache.Colliders[i];
+        return null;
+    }
+
     /// <summary>Lets him slide on his back until his head is at a wall. One that it would lie in throws him back.</summary>
     public void SlideOnBack(float way, float speed, HDirection direction, Callback callback)
     {
@@ -90,6 +99,9 @@ public abstract partial class Entity
         AttachPlatform(place.X, place.Y + Configs.CollisionEps);
         sides.SetBottom(Platform);
     }
+
+    protected static bool Blocks(ContactBox box, HDirection direction) =>
+        box.Node.Get<ICollidable>() is { } sides && (direction.IsLeft() ? sides.IsCollidableRight() : sides.IsCollidableLeft());
 
     /// <summary>From a lift that goes down onto a catcher, and from a catcher onto a lift that goes up.</summary>
     protected bool IsTakenOver(ContactBox platform) => Platform != null && Math.Abs(platform.Top() - Collider.Bottom()) < CatchHeight
