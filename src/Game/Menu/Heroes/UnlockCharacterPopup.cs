@@ -42,10 +42,9 @@ public sealed class UnlockCharacterPopup(Widget imgTitle, Label title, Label tit
     {
         (_backgroundAlpha, _enterCloses) = (0, true); // the cloth behind it is enough
         base.Created();
-        OnClose += FadeOut;
     }
 
-    protected override void InitTransitionTween() { }
+    protected override void InitTransitionTween() => OnClose += FadeOut;
 
     private void Construct(PlayerType type)
     {

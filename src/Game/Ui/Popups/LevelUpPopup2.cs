@@ -26,13 +26,12 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
         else if (_state == State.WaitToPlusBack) PlusBack();
     }
 
-    protected override void InitTransitionTween() { }
+    protected override void InitTransitionTween() => OnClose += FadeOut;
 
     private void Construct(int level, bool flyIn)
     {
         _canvasGroup.Alpha = 0;
         _canvasGroup.FadeTo(1, StarBar.ClothFadeTime).InRealTime(); // as the cloth behind it
-        OnClose += FadeOut;
         var delay = flyIn ? _levelUpAnimator.LengthOf("Appear") : 0;
         if (!flyIn) _levelUpAnimator.Play(HashDictionary.LevelUp);
         delay += _levelUpAnimator.LengthOf("LevelUp");
