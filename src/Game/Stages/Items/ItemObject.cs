@@ -9,13 +9,6 @@ public interface ICollectable
     bool Collect();
 }
 
-/// <summary>Hears when the hero's special skill darkens the stage, and when it is light again.</summary>
-public interface IPlayerSkillListener
-{
-    void OnPlayerSkillStart();
-    void OnPlayerSkillFinished();
-}
-
 /// <summary>A pickup. A dropped one bounces, can be taken after a moment, and vanishes some time later; a placed one stays. They are used again.</summary>
 public sealed partial class ItemObject(ItemType itemType, int level) : Component, ICollectable, IPoolListener, ICollisionListener, IPlayerSkillListener
 {

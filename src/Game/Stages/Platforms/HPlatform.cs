@@ -1,8 +1,5 @@
 namespace WildFive;
 
-public sealed class House2(TiledSprite2? body = null, VTiledSegmentSprite? leftBorder = null, VTiledSegmentSprite? rightBorder = null,
-    HTiledBorderSprite2? bottom = null, HTiledBorderSprite2? top = null) : BlockPlatform(body, leftBorder, rightBorder, bottom, top);
-
 /// <summary>A beam: one strip, as long as it has to be.</summary>
 public sealed class HPlatform(HTiledBorderSprite2? sprite = null) : Platform
 {

@@ -31,3 +31,7 @@ public sealed class House(TiledSprite2? body = null, IITiledBorder2? border = nu
         base.OnSync();
     }
 }
+
+/// <summary>One whose walls can have gaps.</summary>
+public sealed class House2(TiledSprite2? body = null, VTiledSegmentSprite? leftBorder = null, VTiledSegmentSprite? rightBorder = null,
+    HTiledBorderSprite2? bottom = null, HTiledBorderSprite2? top = null) : BlockPlatform(body, leftBorder, rightBorder, bottom, top);
