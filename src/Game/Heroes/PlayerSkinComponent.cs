@@ -13,10 +13,8 @@ public static class PlayerSkinConfig
     ];
 
     /// <summary>A hero as he looks now, with empty hands, for screens.</summary>
-    public static RigView Figure(PlayerType type)
-    {
-        return type == PlayerType.Alex ? Figure(GamePrefs.PlayerHatIndex, GamePrefs.PlayerShirtIndex) : new(new Sprite($"{type}"));
-    }
+    public static RigView Figure(PlayerType type) =>
+        type == PlayerType.Alex ? Figure(GamePrefs.PlayerHatIndex, GamePrefs.PlayerShirtIndex) : new(new Sprite($"{type}"));
 
     /// <summary>The first hero, trying something on.</summary>
     public static RigView Figure(int hat, int shirt)

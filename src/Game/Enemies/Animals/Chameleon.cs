@@ -15,7 +15,7 @@ public sealed record ChameleonConfig : AnimalConfig
 /// <summary>Clings to one side of a platform, walks along it from end to end, and strikes whom it meets. It rides along when the platform moves.</summary>
 public sealed class Chameleon(ChameleonConfig config) : Animal
 {
-    private const float Reach = 10;                // units to the platform, or down to the ground
+    private const float Reach = 10; // units to the platform, or down to the ground
     private const float FallSpeed = 1, FallAcc = 0.4f; // units a second; more with each frame
 
     private readonly SpeedFloatController2 _moveController = new();

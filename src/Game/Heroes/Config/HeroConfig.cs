@@ -79,7 +79,7 @@ public abstract record HeroConfig
         Effects.RunAttacks[0], Effects.AirAttackDamages[^1].Last);
 
     /// <summary>For the hero's page.</summary>
-    public virtual int ThrowDamage => (int)(3 * Damage);
+    public virtual int ThrowDamage => 3 * Damage;
 
     protected ThrowDataAdapter MakeThrow(int rollCount = 1) => new(new ThrowData(Sounds.PlayerThrow))
     {

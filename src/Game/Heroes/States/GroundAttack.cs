@@ -35,8 +35,7 @@ public sealed class GroundAttack : Blow
         (_time, _defendTime) = (0, _defendData?.HoldTime ?? NoCheck);
         SoundManager.PlaySound(Hit.Sound);
         Player.ShowAnimation(GetAnimationTrigger(_hitCount), standing: true);
-        if (Hit.AttackEffect == null) return;
-        ShowEffect(Hit.AttackEffect);
+        if (Hit.AttackEffect is { } effect) ShowEffect(effect);
     }
 
     public override void OnUpdate()
