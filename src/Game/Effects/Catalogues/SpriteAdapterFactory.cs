@@ -9,3 +9,14 @@ public static class SpriteAdapterFactory
 
     public static DoubleSprite? GetHTiledBorderSprite(int index) => HTiledBorderSprites.HardGet(index);
 }
+
+/// <summary>Gives the strip of its node a pair of sprites from the catalogue.</summary>
+public sealed class HTiledBorderSpriteAdapter(int spriteType) : Component
+{
+    protected override void Created()
+    {
+        if (Node.Get<HTiledBorderSprite2>() is { } strip && SpriteAdapterFactory.GetHTiledBorderSprite(spriteType) is { } pair)
+            (strip.Body, strip.Border) = (pair.Sprite1, pair.Sprite2);
+        Remove();
+    }
+}

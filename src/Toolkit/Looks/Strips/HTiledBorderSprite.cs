@@ -18,7 +18,7 @@ public abstract class HBorderStrip : MeshBehaviour2
     protected override int QuadCount => Count <= 0 ? 0
         : (Body == null ? 0 : GetQuadCount(Count, Is2x, BeginsOdd)) + (Border == null ? 0 : (BorderLeft ? 1 : 0) + (BorderRight ? 1 : 0));
 
-    protected Vector2 Tile => Body == null ? new(Configs.TileWidth, Configs.TileHeight) : new(Body.Size.X / (Is2x ? 2 : 1), Body.Size.Y);
+    protected Vector2 Tile => Body == null ? new(Measures.TileWidth, Measures.TileHeight) : new(Body.Size.X / (Is2x ? 2 : 1), Body.Size.Y);
 
     protected void AddBody(float left, float top)
     {
@@ -77,16 +77,5 @@ public sealed class HTiledBorderSprite : HBorderStrip
         if (Body != null) (left, top) = (left + BodyOffset.X, top + BodyOffset.Y);
         AddBody(left, top);
         AddCaps(left, top - Tile.Y / 2, BorderOffset);
-    }
-}
-
-/// <summary>Gives the strip of its node a pair of sprites from the catalogue.</summary>
-public sealed class HTiledBorderSpriteAdapter(int spriteType) : Component
-{
-    protected override void Created()
-    {
-        if (Node.Get<HTiledBorderSprite2>() is { } strip && SpriteAdapterFactory.GetHTiledBorderSprite(spriteType) is { } pair)
-            (strip.Body, strip.Border) = (pair.Sprite1, pair.Sprite2);
-        Remove();
     }
 }
