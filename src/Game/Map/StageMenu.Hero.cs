@@ -63,7 +63,7 @@ public sealed partial class StageMenu
         ShowExtra(_extraManaBar, maxMana > 0 ? saved?.ExtraManaCount ?? 0 : 0, BoosterConfig.Instance.ManaAmount);
         var ammo = saved?.GetAmmo(maxAmmo) ?? 0;
         _ammoRoot.Active = ammo > 0;
-        _txtAmmo.Text = $"x{ammo}";
+        _txtAmmo.Text = string.Format(null, AmmoStringFormat, ammo);
 
         _characterRoot.DestroyChildren();
         var model = TemplateFactory.PreviewCharacters(hero).Copy(_characterRoot);

@@ -74,7 +74,7 @@ public sealed partial class StageMenu : PopupBehaviour
     {
         var hero = GamePrefs.PlayerType;
         var stars = StageDataManager.GetStageData(_zone, _stage).StarCount;
-        _txtStage.Text = $"Stage {_zone}-{_stage}".ToUpperInvariant();
+        _txtStage.Text = string.Format(null, StageStringFormat, _zone, _stage).ToUpperInvariant();
         if (_checkpointData is { } saved)
         {
             _continuePrice = EconomicConfig.Instance.GetCheckpointCost(_zone, _stage, saved.DieTime - (saved.CheckpointAds ? 1 : 0));

@@ -153,7 +153,7 @@ public sealed class HeroSelectionSkillButton(Image icon, Image frame, Label txtL
         _lockObj = null;
         var (isAlex, config, max) = (hero == PlayerType.Alex, ShopConfig.Instance.SkillConfig, SkillType.GetMaxLevel());
         var level = isAlex ? SkillType.GetLevel() : max;
-        txtLevel.Text = $"Lv.{level}";
+        txtLevel.Text = string.Format(null, LevelFormat, level);
         frame.Sprite = SpriteFactory.GetSkillFrame(SkillType, level);
         var data = config.GetSkillData(SkillType, level)!;
         icon.Sprite = isAlex ? data.Icon : config.GetHeroSkillIcon(hero, SkillType) ?? data.Icon;

@@ -40,12 +40,12 @@ public sealed class HeroSelectionSkillNavigator(DragDetectPanel dragDetectPanel,
         _currentIndex = Math.Clamp(_currentIndex + deltaIndex, 0, _maxIndex - 1);
         buttonLeft.Active = _currentIndex > 0;
         buttonRight.Active = _currentIndex < _maxIndex - 1;
+        txtLevel.Text = string.Format(null, LevelTextFormat, _currentIndex + 1);
         if (!updateCursor) return;
         _cursorTween.SafeKill();
         var (start, dot) = (cursor.Position, dotRoot.Children[_currentIndex]);
         _cursorTween = Tween.Value(0, 1, CursorFollowDuration, share => cursor.Position = System.Numerics.Vector3.Lerp(start, dot.Position, share))
             .Eased(Eases.Linear).OwnedBy(Node);
-        txtLevel.Text = $"Level {_currentIndex + 1}";
     }
 
     public void OnButtonNavigate(int deltaIndex)
@@ -76,6 +76,5 @@ public sealed class HeroSelectionSkillNavigator(DragDetectPanel dragDetectPanel,
         yield return Wait.FrameEnd;
         cursor.Active = true;
         cursor.Position = dotRoot.Children[_currentIndex].Position;
-        txtLevel.Text = $"Level {_currentIndex + 1}";
     }
 }

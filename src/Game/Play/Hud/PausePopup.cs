@@ -28,7 +28,7 @@ public sealed partial class PausePopup : PopupBehaviour
         }
         base.Created();
         Messenger.Broadcast(EventID.PauseGame, true);
-        _txtStage.Text = $"Stage {GamePrefs.CurrentZone}-{GamePrefs.CurrentStage}".ToUpperInvariant();
+        _txtStage.Text = string.Format(null, StageMenu.StageStringFormat, GamePrefs.CurrentZone, GamePrefs.CurrentStage).ToUpperInvariant();
         _btnResume.Clicked += Close;
         _btnStageSelection.Clicked += Quit;
         for (var i = 0; i < _stars.Length; i++) _stars[i].Active = i < Star.CollectedStarFlag.Count();

@@ -26,7 +26,7 @@ public sealed class ShopBoosterButton(Image icon, Label txtAmount, Button btnToo
         _boosterBar.Construct(boosterType);
     }
 
-    public void UpdateCountText(int count) => txtAmount.Text = $"x{count}";
+    public void UpdateCountText(int count) => txtAmount.Text = string.Format(null, TextCountFormat, count);
 
     public void ConstructLockedUI()
     {

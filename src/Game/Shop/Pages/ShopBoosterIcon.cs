@@ -18,7 +18,7 @@ public sealed class ShopBoosterIcon : Component
         }
         var (first, last) = ((Widget)root.Children[0], (Widget)root.Children[^1]);
         var text = last.Below<Label>(inactive: true)!;
-        text.Text = $"x{count}";
+        text.Text = string.Format(null, NumberFormat, count);
         glow.Size = glow.Size with { X = Math.Abs(first.Place.X - first.Size.X / 2 - (last.Place.X + last.Size.X / 2)) + GlowEdge };
         root.Get<Layout>()?.Settle(); // without those that are hidden
         text.Node.LocalPosition = text.Node.LocalPosition with { X = -last.LocalPosition.X };
