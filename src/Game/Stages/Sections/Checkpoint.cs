@@ -1,6 +1,6 @@
 namespace WildFive;
 
-/// <summary>A post that saves the run when the living hero touches it, once.</summary>
+/// <summary>A post that saves the run when the living hero passes it, also high above, once.</summary>
 public sealed class Checkpoint : Component
 {
     private const float AdsDelay = 0.5f; // s

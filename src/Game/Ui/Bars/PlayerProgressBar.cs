@@ -35,7 +35,7 @@ public sealed class PlayerProgressBar : Component
         VirtualBar.Tint = isGain ? _increaseColor : _decreaseColor;
         var (first, last) = isGain ? (VirtualBar, Bar) : (Bar, VirtualBar);
         Start(ref _snapTween, Fill(first, progress, snapDuration));
-        // its edge would shine through
+        // The lower one goes at its end: its edge would shine through.
         Start(ref _followSnapTween, Fill(last, progress, FollowSnapDuration).Delayed(FollowSnapDelay).OnDone(() => VirtualBar.Tint = Colour.Clear).OnEnded(() =>
         {
             if (this.Exists()) onComplete?.Invoke();

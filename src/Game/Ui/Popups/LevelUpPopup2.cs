@@ -31,7 +31,7 @@ public sealed partial class LevelUpPopup2 : PopupBehaviour
     private void Construct(int level, bool flyIn)
     {
         _canvasGroup.Alpha = 0;
-        _canvasGroup.FadeTo(1, StarBar.ClothFadeTime).InRealTime(); // as the cloth behind it
+        _canvasGroup.FadeTo(1, StarBar.ClothFadeTime).InRealTime(); // as the cloth at the end of a stage
         var delay = flyIn ? _levelUpAnimator.LengthOf("Appear") : 0;
         if (!flyIn) _levelUpAnimator.Play(HashDictionary.LevelUp);
         delay += _levelUpAnimator.LengthOf("LevelUp");
