@@ -33,7 +33,7 @@ public sealed partial record GorillaConfig
         StoneTemplate = Templates.GorillaStone,
         StoneFallSpeed = 12,
         StunTime = 6,
-        JumpHeight = 5.5f,
+        JumpHeight = 3.9f,
         JumpCurveX = Curve.Straight((0, 0), (1, 1)),
         JumpCurveY = new(new(0, 0, 0, 4), new(0.5f, 1), new(1, 0, -4)),
         Phase1Action =
