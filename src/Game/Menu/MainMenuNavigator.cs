@@ -3,9 +3,11 @@ namespace WildFive;
 /// <summary>Leads the player through the menu: to a page, and there to what he wants or has just won. A new way ends the one before.</summary>
 public sealed class MainMenuNavigator : Component
 {
-    private const float _delayFocusShopGroup = 0.1f, _doubleClickTime = 0.4f; // s
+    private const float _delayFocusShopGroup = 0.1f, _lookTime = 1; // s
+    private const float _stirring = 4; // pixels in a frame, more than a hand does as it clicks
 
     private Timeline? _navigateSequence;
+    private float _quietTime; // s without a click
 
     // All set by the scene
     public MainMenuSelectPage MenuSelectPage { get; set; } = null!;
@@ -47,11 +49,17 @@ public sealed class MainMenuNavigator : Component
         HeroManager.PlayUnlockCharacter(characterIndex, onComplete);
     });
 
-    // A second click on what was too dear must not buy what passes there or has just come.
+    protected override void Frame()
+    {
+        if (ShopManager.Hears || _navigateSequence is { Alive: true }) return;
+        if (Input.PrimaryPressed) _quietTime = 0;
+        else ShopManager.Hears = (_quietTime += Clock.Delta) >= _lookTime || Input.Pointers.Any(static pointer => pointer.Delta.Length() > _stirring);
+    }
+
+    // Further clicks on what was too dear must buy nothing that passes there or has come to its place.
     private void FocusShop(int group)
     {
-        var way = FocusPage(MainMenu.ShopPage).Rest(_delayFocusShopGroup).Then(ShopManager.FocusGroup(group)).Rest(_doubleClickTime);
-        ShopManager.Hears = false;
-        way.OnEnded(() => ShopManager.Hears = true);
+        FocusPage(MainMenu.ShopPage).Rest(_delayFocusShopGroup).Then(ShopManager.FocusGroup(group));
+        (ShopManager.Hears, _quietTime) = (false, 0);
     }
 }

@@ -118,7 +118,7 @@ public sealed class MapTests : IDisposable
         _world.Run(0.5f);
         _world.Press(price);
         _world.Lift();
-        _world.Run(1);
+        _world.Run(2);
         Assert.Equal(20000, GamePrefs.Coin);
         Assert.True(Scenes.Find<ShopManager2>()!.Node.Below<ShopBuyButton>()!.Node.Get<Button>()!.IsClickable);
     }

@@ -345,8 +345,11 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(before - 2, wait.RemainingTime, 0.1f);
     }
 
-    [Fact]
-    public void A_second_click_on_a_pack_that_is_too_dear_buys_nothing_that_has_come_to_its_place()
+    [Theory]
+    [InlineData(4, 0.4f)]
+    [InlineData(2, 0.75f)]
+    [InlineData(2, 1.1f)]
+    public void Further_clicks_on_a_pack_that_is_too_dear_buy_nothing_that_has_come_to_its_place(int clicks, float pause)
     {
         (GamePrefs.Coin, GamePrefs.Gem) = (20000, 0);
         MainMenu.OpenShop = true;
@@ -356,11 +359,11 @@ public sealed class ShopTests : IDisposable
         _world.Frame();
         var pack = (Widget)shop.Node.AllBelow<ShopBuyButton>().First(static button => button.BuyData!.Type == BuyType.Gem).Node;
         var place = Camera.Main!.ToPixel(pack.ToWorld(pack.Rectangle.Centre));
-        for (var click = 0; click < 2; click++)
+        for (var click = 0; click < clicks; click++)
         {
             _world.Press(place);
             _world.Lift();
-            _world.Run(0.4f);
+            _world.Run(pause);
         }
         Assert.Equal(20000, GamePrefs.Coin);
     }

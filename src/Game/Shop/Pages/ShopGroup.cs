@@ -19,7 +19,11 @@ public sealed class ShopManager2(ShopGroup[] shopGroups, Widget shopRoot, Scroll
     private Tween? _focusGroupTween;
 
     /// <summary>Whether clicks in the list count.</summary>
-    public bool Hears { set => shopRoot.Get<Group>()!.Interactable = value; }
+    public bool Hears
+    {
+        get => shopRoot.Get<Group>()!.Interactable;
+        set => shopRoot.Get<Group>()!.Interactable = value;
+    }
 
     public void ConstructShop()
     {
