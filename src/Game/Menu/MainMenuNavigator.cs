@@ -49,6 +49,9 @@ public sealed class MainMenuNavigator : Component
         HeroManager.PlayUnlockCharacter(characterIndex, onComplete);
     });
 
+    /// <summary>Further clicks on what led to the shop must buy nothing that passes there or has come to its place.</summary>
+    public void SellNothingYet() => (ShopManager.Hears, _quietTime) = (false, 0);
+
     protected override void Frame()
     {
         if (ShopManager.Hears || _navigateSequence is { Alive: true }) return;
@@ -56,10 +59,9 @@ public sealed class MainMenuNavigator : Component
         else ShopManager.Hears = (_quietTime += Clock.Delta) >= _lookTime || Input.Pointers.Any(static pointer => pointer.Delta.Length() > _stirring);
     }
 
-    // Further clicks on what was too dear must buy nothing that passes there or has come to its place.
     private void FocusShop(int group)
     {
         FocusPage(MainMenu.ShopPage).Rest(_delayFocusShopGroup).Then(ShopManager.FocusGroup(group));
-        (ShopManager.Hears, _quietTime) = (false, 0);
+        SellNothingYet();
     }
 }

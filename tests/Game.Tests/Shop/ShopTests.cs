@@ -388,7 +388,7 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_falls_can_go_straight_to_the_shop()
+    public void Whoever_falls_can_go_straight_to_the_shop_and_buys_nothing_there_if_he_keeps_clicking()
     {
         (GamePrefs.UnlockShop, GamePrefs.DailyRewardTime) = (2, Helper.CurrentTime());
         Scenes.Load(Stages.NameOf(1, 1));
@@ -398,9 +398,15 @@ public sealed class ShopTests : IDisposable
         _world.Run(1);
         var shop = Scenes.Roots.Select(static root => root.Below<ShopButton>()).First(static button => button != null)!;
         Assert.Equal("1", shop.Node.Child("_imgNotification")!.Below<Label>()!.Text); // the offer
-        shop.Button.Fire();
-        _world.RunUntil(static () => MainMenu.Instance != null, 5);
-        _world.Run(1);
+        (GamePrefs.Coin, GamePrefs.SpecialSkillLevel) = (20000, 1);
+        var place = _world.PixelOf("ShopButton");
+        for (var click = 0; click < 8; click++)
+        {
+            _world.Press(place);
+            _world.Lift();
+            _world.Run(0.5f);
+        }
+        Assert.Equal(20000, GamePrefs.Coin);
         Assert.Equal(0, Scenes.Roots.Select(static root => root.Below<ShopManager2>()).First(static page => page != null)!.Node.Position.X, 0.01f);
     }
 
