@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive.Tests;
 
 public sealed class MapTests : IDisposable
@@ -118,7 +120,8 @@ public sealed class MapTests : IDisposable
         _world.Run(0.5f);
         _world.Press(price);
         _world.Lift();
-        _world.Run(2);
+        _world.Drag(price + new Vector2(60, 0), 60); // slowly, as the shop still comes
+        _world.Run(0.5f);
         Assert.Equal(20000, GamePrefs.Coin);
         Assert.True(Scenes.Find<ShopManager2>()!.Node.Below<ShopBuyButton>()!.Node.Get<Button>()!.IsClickable);
     }

@@ -348,7 +348,8 @@ public sealed class ShopTests : IDisposable
     [Theory]
     [InlineData(4, 0.4f)]
     [InlineData(2, 0.75f)]
-    [InlineData(2, 1.1f)]
+    [InlineData(6, 1.1f)]
+    [InlineData(6, 1.6f)]
     public void Further_clicks_on_a_pack_that_is_too_dear_buy_nothing_that_has_come_to_its_place(int clicks, float pause)
     {
         (GamePrefs.Coin, GamePrefs.Gem) = (20000, 0);
