@@ -51,7 +51,7 @@ public sealed class MainMenu(Canvas popupCanvas, MainMenuNavigator navigator, Ma
     {
         yield return Wait.FrameEnd;
         selectPage.SelectPage(OpenShop ? ShopPage : MapPage)?.Complete();
-        if (OpenShop) navigator.SellNothingYet();
+        if (OpenShop) navigator.ShopManager.SalesPause.Begin();
         OpenShop = false;
         GameDataManager.TellLate();
         PCInfo.AddStar(0); // for stars whose show was cut off

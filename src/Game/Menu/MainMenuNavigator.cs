@@ -3,11 +3,9 @@ namespace WildFive;
 /// <summary>Leads the player through the menu: to a page, and there to what he wants or has just won. A new way ends the one before.</summary>
 public sealed class MainMenuNavigator : Component
 {
-    private const float _delayFocusShopGroup = 0.1f, _lookTime = 2; // s
-    private const float _stirring = 20; // pixels, more than a hand does from click to click
+    private const float _delayFocusShopGroup = 0.1f; // s
 
     private Timeline? _navigateSequence;
-    private float _quietTime, _way; // s and pixels since the last click
 
     // All set by the scene
     public MainMenuSelectPage MenuSelectPage { get; set; } = null!;
@@ -49,20 +47,6 @@ public sealed class MainMenuNavigator : Component
         HeroManager.PlayUnlockCharacter(characterIndex, onComplete);
     });
 
-    /// <summary>Further clicks on what led to the shop must buy nothing that passes there or has come to its place.</summary>
-    public void SellNothingYet() => (ShopManager.Hears, _quietTime, _way) = (false, 0, 0);
-
-    protected override void Frame()
-    {
-        if (ShopManager.Hears) return;
-        if (Input.PrimaryPressed) (_quietTime, _way) = (0, 0);
-        else _way += Input.Pointers.Sum(static pointer => pointer.Delta.Length());
-        if (_navigateSequence is not { Alive: true }) ShopManager.Hears = (_quietTime += Clock.Delta) >= _lookTime || _way > _stirring;
-    }
-
-    private void FocusShop(int group)
-    {
-        FocusPage(MainMenu.ShopPage).Rest(_delayFocusShopGroup).Then(ShopManager.FocusGroup(group));
-        SellNothingYet();
-    }
+    private void FocusShop(int group) =>
+        ShopManager.SalesPause.Begin(FocusPage(MainMenu.ShopPage).Rest(_delayFocusShopGroup).Then(ShopManager.FocusGroup(group)));
 }

@@ -248,4 +248,26 @@ public sealed class MenuTests : IDisposable
         _world.Run(3);
         Assert.True(isDone);
     }
+
+    [Fact]
+    public void Further_clicks_on_a_costume_that_was_bought_buy_no_other_that_has_come_to_its_place()
+    {
+        Manager.Instance.Init();
+        GamePrefs.Coin = 20000;
+        Open(Constants.StageSelection);
+        MainMenu.Instance!.MainMenuNavigator.FocusPage(MainMenu.HeroPage);
+        MainMenu.Instance.MainMenuNavigator.HeroSelectTab.SelectTab(HeroSelectionSelectTab.Tab.Costume);
+        _world.Run(1);
+        var hat = Scenes.Find<HeroSelectionCostumeManager>()!.GetButton(HeroSelectionCostumeManager.Type.Hat, (int)Configs.CostumeOrder[4]);
+        var button = hat.Node.Below<ShopBuyButton>()!;
+        var (price, widget) = (button.BuyData!.Coin, (Widget)button.Node);
+        var place = Camera.Main!.ToPixel(widget.ToWorld(widget.Rectangle.Centre));
+        for (var click = 0; click < 12; click++)
+        {
+            _world.Press(place);
+            _world.Lift();
+            _world.Run(0.5f);
+        }
+        Assert.Equal(20000 - price, GamePrefs.Coin);
+    }
 }

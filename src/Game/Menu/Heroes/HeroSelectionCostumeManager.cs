@@ -36,7 +36,9 @@ public sealed class HeroSelectionCostumeManager(Widget page, Widget content, Scr
     public void BuyCostume(HeroSelectionCostumeButton cell, Callback? onFinishBuy)
     {
         ScrollToButton((Widget)cell.Node);
-        ShopUnlockCostumePopup.Create(cell.Icon.Node, cell.Icon.Sprite!).OnClosed += onFinishBuy;
+        var show = ShopUnlockCostumePopup.Create(cell.Icon.Node, cell.Icon.Sprite!);
+        show.OnFlyBack += () => content.Get<SalesPause>()!.Begin();
+        show.OnClosed += onFinishBuy;
         if (cell.HasHat) GamePrefs.PurchaseHat(cell.ComboID);
         if (cell.HasShirt) GamePrefs.PurchaseShirt(cell.ComboID);
         EquipCostume(cell);

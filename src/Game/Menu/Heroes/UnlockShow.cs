@@ -9,6 +9,9 @@ public abstract class UnlockShow(Node flareTransform, Node hint) : PopupBehaviou
 
     private Tween? _flareTween, _returnTween;
 
+    /// <summary>He has seen it; what lies beneath hears him again.</summary>
+    public event Callback? OnFlyBack;
+
     /// <summary>Once the show is over.</summary>
     protected bool AllowClose
     {
@@ -40,6 +43,7 @@ public abstract class UnlockShow(Node flareTransform, Node hint) : PopupBehaviou
     protected void FlyBack(Widget icon, float delay, float duration, float scale, float pulseScale, float pulse)
     {
         AllowClose = false;
+        OnFlyBack?.Invoke();
         icon.Attach(Node.Parent);
         Node.DestroyChildren();
         _transitionSequence.PlayBack();

@@ -18,12 +18,7 @@ public sealed class ShopManager2(ShopGroup[] shopGroups, Widget shopRoot, Scroll
 
     private Tween? _focusGroupTween;
 
-    /// <summary>Whether clicks in the list count.</summary>
-    public bool Hears
-    {
-        get => shopRoot.Get<Group>()!.Interactable;
-        set => shopRoot.Get<Group>()!.Interactable = value;
-    }
+    public SalesPause SalesPause => shopRoot.Get<SalesPause>()!;
 
     public void ConstructShop()
     {
