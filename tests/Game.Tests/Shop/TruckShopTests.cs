@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace WildFive.Tests;
 
 public sealed class TruckShopTests
@@ -48,6 +50,35 @@ public sealed class TruckShopTests
         popup.Close();
         world.Run(1);
         Assert.Equal(0, hero.LostMana);
+    }
+
+    [Fact]
+    public void A_second_click_anywhere_on_a_price_that_is_too_high_does_not_pay_with_gems_for_the_coins_that_are_missing()
+    {
+        using var arena = new Arena("hero 4 2\nground 0 2 40 2\nshop 12 2", prepare: static () => (GamePrefs.Coin, GamePrefs.Gem, GamePrefs.SpecialSkillLevel) = (5, 50, 1));
+        var (world, hero) = (arena.World, arena.Hero);
+        (hero.Hp, hero.Mana) = (hero.Hp - 12, hero.Mana - 12);
+        world.Press(KeyCode.Right);
+        world.RunUntil(static () => Scenes.Find<ShopInGamePopup>() != null, 8);
+        world.Run(1);
+        var prices = Scenes.Find<ShopInGamePopup>()!.Node.AllBelow<ShopBuyButton>().Where(static price => price.BuyData!.Type == BuyType.Coin);
+        foreach (var price in prices.Select(static price => (Widget)price.Node).ToArray())
+        {
+            var (face, camera) = (price.Rectangle, Camera.Main!);
+            foreach (var corner in new Vector2[] { new(face.Left + 12, face.Top - 4), new(face.Right - 12, face.Top - 4) })
+            {
+                var place = camera.ToPixel(price.ToWorld(corner));
+                for (var click = 0; click < 2; click++)
+                {
+                    world.Press(place);
+                    world.Lift();
+                    world.Run(0.5f);
+                }
+                Assert.Equal(50, GamePrefs.Gem);
+                Scenes.Find<MessagePopup>()?.Close();
+                world.Run(0.5f);
+            }
+        }
     }
 
     [Theory]

@@ -51,7 +51,7 @@ public static partial class Templates
 
     public static readonly Template ViewerBuyMissingCoin = new(() =>
     {
-        var (text, buttons) = (Kit.Dark("", 72), Answers());
+        var (text, buttons) = (Kit.Dark("", 72), Answers(374)); // above the prices in the truck's shop: a second click there must not pay here
         return new Widget("ViewerBuyMissingCoin", Anchor.Fill)
         {
             new ViewerText(text, buttons),
@@ -67,5 +67,5 @@ public static partial class Templates
     private static Template Answer(string name, string text, Sprite face) =>
         new(() => Kit.Button(name, face, 0, 0, AnswerSize.X, AnswerSize.Y, new(), Kit.Words(Kit.Light(text, 62))));
 
-    private static Widget Answers() => new("_buttonRoot", 80, 410, 800, 126) { new Row(60) };
+    private static Widget Answers(float y = 410) => new("_buttonRoot", 80, y, 800, 126) { new Row(60) };
 }
