@@ -370,6 +370,32 @@ public sealed class ShopTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1.5f)]
+    [InlineData(0.8f, 0.8f)]
+    public void Whoever_taps_a_pack_to_which_the_shop_has_led_gets_it_also_if_he_was_too_early_at_first(params float[] pauses)
+    {
+        (GamePrefs.Coin, GamePrefs.Gem) = (0, 500);
+        OpenMenu();
+        var navigator = MainMenu.Instance!.MainMenuNavigator;
+        navigator.FocusShopCoin();
+        _world.Run(4);
+        var pack = (Widget)Scenes.Find<ShopManager2>()!.Node.AllBelow<ShopBuyButton>().First(static button => button.BuyData!.Type == BuyType.Gem).Node;
+        var place = Camera.Main!.ToPixel(pack.ToWorld(pack.Rectangle.Centre));
+        navigator.FocusPage(MainMenu.MapPage);
+        _world.Press(new Vector2(960, 20));
+        _world.Lift();
+        _world.Run(1);
+        navigator.FocusShopCoin();
+        foreach (var pause in pauses)
+        {
+            _world.Run(pause);
+            _world.Press(place);
+            _world.Lift();
+        }
+        Assert.NotEqual(500, GamePrefs.Gem);
+    }
+
+    [Theory]
     [InlineData(PlayerType.Alex, 1, 0, 2, 0, 0)]
     [InlineData(PlayerType.Alex, 1, 300, 2, 1, 0)]
     [InlineData(PlayerType.Alex, 3, 0, 2, 0, 2)]
