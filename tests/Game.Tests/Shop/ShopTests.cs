@@ -350,7 +350,8 @@ public sealed class ShopTests : IDisposable
     [InlineData(2, 0.75f)]
     [InlineData(6, 1.1f)]
     [InlineData(6, 1.6f)]
-    public void Further_clicks_on_a_pack_that_is_too_dear_buy_nothing_that_has_come_to_its_place(int clicks, float pause)
+    [InlineData(6, 1, 3)]
+    public void Further_clicks_on_a_pack_that_is_too_dear_buy_nothing_that_has_come_to_its_place(int clicks, float pause, int tremor = 0)
     {
         (GamePrefs.Coin, GamePrefs.Gem) = (20000, 0);
         MainMenu.OpenShop = true;
@@ -364,7 +365,7 @@ public sealed class ShopTests : IDisposable
         {
             _world.Press(place);
             _world.Lift();
-            _world.Run(pause);
+            for (var frame = 0; frame < pause * 60; frame++) _world.Drag(place + new Vector2(frame / 4 % 2 * tremor, 0)); // pixels, to and fro
         }
         Assert.Equal(20000, GamePrefs.Coin);
     }
