@@ -37,6 +37,7 @@ public sealed class MainMenuLevelUp : SimpleSingleton<MainMenuLevelUp>
         Messenger.Broadcast(EventID.AddCoinPos, _cacheLevelUpCoin, Vector3.Zero);
         (_cacheLevelUpCoin, _cacheLevel) = (0, PCInfo.Level);
         _levelUpBG?.Node.Destroy();
+        MainMenu.Instance?.MainMenuNavigator.ShopManager.SalesPause.Begin(); // the clicks on the cards fell where a price may lie
         OnCompleteLevelUp?.Invoke();
     }
 

@@ -371,6 +371,31 @@ public sealed class ShopTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0.25f)]
+    [InlineData(1)]
+    public void Whoever_clicks_away_the_cards_of_his_new_levels_pays_for_stars_only_once(float pause)
+    {
+        GamePrefs.Gem = 5000;
+        OpenMenu();
+        MainMenu.Instance!.MainMenuNavigator.FocusShopStar();
+        _world.Run(5);
+        var pack = (Widget)Scenes.Find<SalesPause>()!.Node.Children[2 * ShopManager2.Stars + 1].AllBelow<ShopBuyButton>().Last().Node;
+        var place = Camera.Main!.ToPixel(pack.ToWorld(pack.Rectangle.Centre));
+        Click();
+        var left = GamePrefs.Gem;
+        Assert.NotEqual(5000, left);
+        for (var seconds = 0f; seconds < 40; seconds += pause) Click();
+        Assert.Equal((left, 0), (GamePrefs.Gem, PopupBehaviour.PopupCount));
+
+        void Click()
+        {
+            _world.Press(place);
+            _world.Lift();
+            _world.Run(pause);
+        }
+    }
+
+    [Theory]
     [InlineData(1.5f)]
     [InlineData(0.8f, 0.8f)]
     public void Whoever_taps_a_pack_to_which_the_shop_has_led_gets_it_also_if_he_was_too_early_at_first(params float[] pauses)
