@@ -75,6 +75,11 @@ public abstract class Knocked : PlayerAgent
 
     private void SlideDown()
     {
+        if (Player.IsGround) // other ground came under him as the first one ended
+        {
+            Slide();
+            return;
+        }
         Begin(KnockedPhase.SlideDown, TriggerHelper.Fall);
         Player.JumpDown(Config.DownHeight, Config.DownSpeedX, Config.DownSpeedY, DamagedDirection);
     }
