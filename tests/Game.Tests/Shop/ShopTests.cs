@@ -395,6 +395,35 @@ public sealed class ShopTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_click_on_a_tooltip_closes_it_and_buys_nothing_behind_it_while_the_wheel_still_turns_the_list()
+    {
+        GamePrefs.Gem = 500;
+        OpenMenu();
+        MainMenu.Instance!.MainMenuNavigator.FocusShopCoin();
+        _world.Run(4);
+        var price = (Widget)Scenes.Find<SalesPause>()!.Node.Children[2 * ShopManager2.Coins + 1].Below<ShopBuyButton>()!.Node;
+        var explained = new Widget("", 0, 1.5f * price.Size.Y, price.Size.X, 10);
+        price.Add(explained);
+        var tooltip = TooltipPanel.ShowTooltip("", "", explained);
+        _world.Run(0.5f);
+        var height = price.Position.Y;
+        Input.Move(Input.Mouse, Place());
+        Input.Turn(1);
+        _world.Run(0.1f);
+        Assert.NotEqual(height, price.Position.Y);
+        for (var click = 0; click < 2; click++)
+        {
+            Assert.Equal((500, click == 0), (GamePrefs.Gem, tooltip.Node.Scale.X > 0));
+            _world.Press(Place());
+            _world.Lift();
+            _world.Run(0.5f);
+        }
+        Assert.NotEqual(500, GamePrefs.Gem);
+
+        Vector2 Place() => Camera.Main!.ToPixel(price.ToWorld(price.Rectangle.Centre));
+    }
+
     [Theory]
     [InlineData(1.5f)]
     [InlineData(0.8f, 0.8f)]

@@ -15,7 +15,7 @@ public static partial class Templates
         content.Wraps = true;
         return new Widget("TooltipPanel", Anchor.Centre, size: new(460, 230), pivot: new(0.5f, 0))
         {
-            new TooltipPanel(title, content, stats), Kit.Shown(Art.Panel, Fill.Sliced),
+            new TooltipPanel(title, content, stats), new Image(Art.Panel, Fill.Sliced), // whoever clicks on it presses nothing behind it
             new Widget("_txtTitle", 30, 24, 400, 50) { title }, new Widget("_txtContent", 30, 82, 400, 112) { content }, stats,
         };
     });

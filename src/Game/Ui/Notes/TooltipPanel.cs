@@ -3,7 +3,7 @@ using System.Numerics;
 namespace WildFive;
 
 /// <summary>The one tooltip. It stands on what it explains, goes along with it, and leaves with the next press anywhere, or with Escape.</summary>
-public sealed class TooltipPanel(Label txtTitle, Label txtContent, Node statsRoot) : Component
+public sealed class TooltipPanel(Label txtTitle, Label txtContent, Node statsRoot) : Component, IWheel
 {
     public const float ScaleSize = 1, ScaleDuration = 0.2f; // s
     public static readonly Vector3 Offset = new(0, 0.1f, -1); // world units
@@ -29,6 +29,8 @@ public sealed class TooltipPanel(Label txtTitle, Label txtContent, Node statsRoo
         _isHidden = true;
         _transitionTween?.PlayBack();
     }
+
+    void IWheel.Turned(Pointer pointer) => _target?.Above<IWheel>()?.Turned(pointer); // the list behind it scrolls on
 
     protected override void AfterFrame()
     {
