@@ -19,10 +19,16 @@ public static partial class Templates
         if (size < 0) figure.Scale *= new Vector2(-1, 1);
         var widget = new Widget(name, x - width / 2, Floor - height, width, height)
         {
-            new Image { Tint = Colour.Clear }, button, truck, new ButtonZoom(), Kit.Picture("Shadow", Art.Shadow, 0, height - 20, width, 40), figure,
+            Touch(0.13f, 0.33f, 0), Touch(0, 0.8f, 0.13f), Touch(0.8f, 0.2f, 0.38f), // luggage, cabin, bonnet; not the sky beside them
+            button, truck, new ButtonZoom(),
+            Kit.Picture("Shadow", Art.Shadow, 0, height - 20, width, 40), figure,
         };
         foreach (var node in offer) widget.Add(node);
         return widget;
+
+        // All in shares of the whole
+        Widget Touch(float back, float length, float top) =>
+            new("Touch", (size > 0 ? back : 1 - back - length) * width, top * height, length * width, (1 - top) * height) { new Image { Tint = Colour.Clear } };
     }
 
     /// <summary>A strip of meadow along the lower edge.</summary>
