@@ -24,7 +24,7 @@ public static partial class Templates
         };
         return new Node("Cat", Constants.Enemy, Layers.Enemy)
         {
-            new ContactBox(2.8f, 2.1f, 0, 0.25f),
+            new ContactBox(2.8f, 2.5f, 0, 0.05f),
             new Cat { Config = CatConfig.Values, FlyFXHorizontal = ahead, FlyFXVertical = up, FlyFXIdle = idle, AutoGunFX = gun, GroundFX = [dust],
                 ShadowRenderer = shadow },
             new SortGroup(SortLayers.Character),
