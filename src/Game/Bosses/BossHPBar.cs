@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>The health of the boss, in the middle above. It fills once, to say that the fight begins.</summary>
+/// <summary>The health of the boss, above. It fills once, to say that the fight begins.</summary>
 public sealed class BossHPBar(Image icon, PlayerProgressBar progressBar) : Component
 {
     private const float FirstFillDuration = 1.5f, SlideDuration = 0.1f, HiddenY = 120; // s; units

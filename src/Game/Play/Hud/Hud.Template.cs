@@ -65,7 +65,7 @@ public static partial class Templates
         return new Widget("BossHPBar", Anchor.Top)
         {
             new BossHPBar(icon, bar),
-            new Widget("Slider", Anchor.Centre, new(0, -164), new(860, 92)) { fill, new Widget("_icon", -18, -18, 120, 120) { icon } },
+            new Widget("Slider", Anchor.Centre, new(130, -164), new(860, 92)) { fill, new Widget("_icon", -18, -18, 120, 120) { icon } },
         };
     });
 }
