@@ -149,7 +149,7 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
-    public void Below_the_hero_stands_what_he_lacks_and_what_his_best_skill_does()
+    public void Below_the_hero_stands_what_he_lacks_what_his_best_skill_does_and_that_a_better_gun_hurts_more()
     {
         Manager.Instance.Init();
         GamePrefs.SpecialSkillLevel = 3;
@@ -164,6 +164,15 @@ public sealed class MenuTests : IDisposable
         }
         panel.InspectSkill(PlayerType.Alex, SkillType.SpecialSkill, 5);
         Assert.Equal("Clear", Number(ShopInspectorStatsType.Combo));
+        var damages = Enumerable.Range(1, SkillType.Shooting.GetMaxLevel()).Select(DamageOf).ToArray();
+        Assert.Equal(damages.Order().Distinct(), damages);
+
+        int DamageOf(int gun)
+        {
+            GamePrefs.ShootingAttackLevel = gun;
+            panel.InspectCharacter(PlayerType.Alex);
+            return int.Parse(Number(ShopInspectorStatsType.GunDamage));
+        }
 
         string Number(ShopInspectorStatsType type) => panel.Node.AllBelow<ShopInspectorStats>()
             .First(row => row.Node.Below<Label>()!.Text == ShopConfig.Instance.GetInspectorData(type).Title).Node.Child("Numbers/_txtBase")!.Get<Label>()!.Text;

@@ -40,9 +40,7 @@ public static class Guns
         {
             Ammo = 18,
             Automatic = true,
-            NumBulletPerShot = 3,
-            MultiShotRate = 0.06f,
-            NormalBullet = GunShots.Orange with { Damage = 18, ShootSound = Sounds.GunAttackLv4 },
+            NormalBullet = GunShots.Orange with { Damage = 50, ShootSound = Sounds.GunAttackLv4 },
             SkinSprites = Skin(4),
         },
         new()
