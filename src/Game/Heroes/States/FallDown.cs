@@ -16,6 +16,7 @@ public sealed class FallDown : Knocked
     public override void OnEnter()
     {
         base.OnEnter();
+        SoundManager.PlaySound(SoundID.PlayerStun);
         _isReady = false;
         FlyUp();
     }
