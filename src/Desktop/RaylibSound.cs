@@ -10,7 +10,7 @@ namespace WildFive.Desktop;
 /// </summary>
 internal sealed class RaylibSound : ISoundPlayer, IDisposable
 {
-    private const int CopiesOfCue = 6;    // as many times can it sound over itself
+    private const int CopiesOfCue = 12;   // as many times can it sound over itself
     private const int BufferSize = 16384; // samples; a smaller one stutters on a busy machine
     private const int ReadingPause = 50, ClosingPatience = 2000; // ms
     private const float MusicVolume = 0.5f;
