@@ -91,6 +91,7 @@ public static class StageSelectionPage
     {
         new Image(Art.Bubble),
         new Button(),
+        new ButtonSound(),
         notice,
         Kit.Picture("Lock", Art.IconLock, 66, 18, 68, 68),
         new Widget("Price", 0, 90, 200, 61) { new Row(10), Kit.Icon(Art.IconGem, 58), new Widget("_txtPrice") { price } },

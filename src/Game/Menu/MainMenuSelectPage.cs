@@ -71,6 +71,7 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
     private void OnTouchTab(int page)
     {
         Messenger.Broadcast(EventID.MainMenuUnfocus);
+        SoundManager.PlaySound(SoundID.ButtonClick);
         SelectPage(page);
     }
 

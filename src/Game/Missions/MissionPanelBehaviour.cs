@@ -116,7 +116,11 @@ public sealed class MiniMissionPanel(Image icon, Label progress, Label rewardKey
         OnMissionProgressChanged(mission);
     }
 
-    void IPress.Pressed(Pointer pointer) => Minimize();
+    void IPress.Pressed(Pointer pointer)
+    {
+        SoundManager.PlaySound(SoundID.ButtonClick);
+        Minimize();
+    }
 
     protected override void OnMissionProgressChanged(Mission mission)
     {

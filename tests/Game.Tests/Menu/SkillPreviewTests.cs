@@ -53,6 +53,21 @@ public sealed class SkillPreviewTests : IDisposable
         _world.Run(2);
     }
 
+    [Theory]
+    [InlineData("TabRow/MapPage", SoundID.ButtonClick)]
+    [InlineData("HeroPage/Tabs/Clex", SoundID.ButtonClick)]
+    [InlineData("ShopSkillButton/Lock", SoundID.ButtonLock)]
+    public void What_ends_a_demonstration_and_its_sounds_is_heard_itself(string button, SoundID sound)
+    {
+        SoundManager.Instance.Init();
+        MainMenu.Instance!.MainMenuNavigator.FocusPage(MainMenu.HeroPage);
+        _world.Run(1);
+        _world.Tap("ShopSkillButton/_icon");
+        _world.Run(0.5f);
+        _world.Tap(button);
+        Assert.False(SoundManager.IsSoundFinished(sound));
+    }
+
     [Fact]
     public void A_demonstration_keeps_what_it_shows_when_another_ran_before_it()
     {

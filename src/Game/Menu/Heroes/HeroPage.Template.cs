@@ -45,6 +45,7 @@ public static partial class Templates
         {
             new Image(Art.Cell, Fill.Sliced),
             new Button(),
+            new ButtonSound(),
             new ButtonAppear(),
             new HeroSelectionCostumeButton(icon, pay),
             new Widget("_icon", 24, 14, 146, 146) { icon },
@@ -154,6 +155,7 @@ public static class HeroPage
             {
                 new Image(Art.Cell, Fill.Sliced),
                 new Button(),
+                new ButtonSound(),
                 new Widget("Face", Anchor.Centre, new(0, 2), new(98, 98)) { Kit.Shown(SpriteFactory.GetCharacterAvatar((PlayerType)i)) },
             });
         var cursor = Kit.Picture("_cursor", Art.CellChosen, 0, 0, 128, 128, Fill.Sliced);
@@ -287,6 +289,7 @@ public static class HeroPage
         {
             new Image(Art.TabTop, Fill.Sliced),
             new Button(),
+            new ButtonSound(),
             Kit.Picture("Icon", icon, 24, 14, 64, 64),
             new Widget("Text", 92, 13, 204, 70) { Kit.Light(name, 44, Anchor.Left) },
         };
@@ -301,6 +304,7 @@ public static class HeroPage
             {
                 new Image(Art.SubTab, Fill.Sliced),
                 new Button(),
+                new ButtonSound(),
                 Kit.Picture("Icon", new(icon), 10, 8, 62, 62),
                 new Widget("Text", 80, 0, 116, 78) { new Label(name.ToUpperInvariant(), 27) { Align = Anchor.Left } },
             });

@@ -172,6 +172,7 @@ public sealed class HeroSelectionSkillButton(Image icon, Image frame, Label txtL
     protected override void Created() => Node.Get<Button>()!.Clicked += () =>
     {
         _selectCallback?.Invoke(this); // ends the demonstration before it, and with that all sounds
-        _lockObj?.Get<ButtonShake>()?.ManualShake();
+        if (_lockObj != null) _lockObj.Get<ButtonShake>()!.ManualShake();
+        else SoundManager.PlaySound(SoundID.ButtonClick);
     };
 }

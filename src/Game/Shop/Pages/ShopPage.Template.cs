@@ -25,6 +25,7 @@ public static partial class Templates
     {
         new Image { Tint = Colour.Clear },
         new Button(),
+        new ButtonSound(),
         new Widget("Icon", Anchor.Centre, size: new(43, 43)) { new Image(Art.IconInfo) { TakesHits = false } },
     });
 

@@ -22,7 +22,7 @@ public static partial class Templates
         target.Add(Kit.Words(level, y: -8));
         return new Widget("ExpBar", size: new(280, 72))
         {
-            new Image { Tint = Colour.Clear }, new Button(),
+            new Image { Tint = Colour.Clear }, new Button(), new ButtonSound(),
             new ExpBar { TxtResource = text, TxtLevel = level, ImgProgress = progress, ImgBarBG = glow, PlusIcon = plus, AddResourceTarget = target },
             Plate(30, 248), new Widget("Glow", 30, 4, 248, PlateHeight) { glow },
             Kit.Picture("Bar", Art.Bar, 62, 16, 206, 40, Fill.Sliced),
@@ -96,7 +96,7 @@ public static partial class Templates
         var (icon, plus) = (Kit.Picture("Icon", picture, 0, -2, Icon, Icon), Kit.Picture("Plus", Art.IconPlus, width - 6, 9, 55, 55));
         return new(name, size: new(width, 72))
         {
-            new Image { Tint = Colour.Clear }, new Button(), make(text, glow, plus, icon),
+            new Image { Tint = Colour.Clear }, new Button(), new ButtonSound(), make(text, glow, plus, icon),
             Plate(28, width - 28),
             new Widget("Glow", 28, 4, width - 28, PlateHeight) { glow },
             icon,
