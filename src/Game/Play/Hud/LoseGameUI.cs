@@ -17,7 +17,7 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
     private Vector2 _countDownTextOriginalScale;
     private Tween _bottomTween = null!; // set when started
     private Action? onLeftCallback;
-    private bool _showedBottomUI;
+    private bool _isTicking, _showedBottomUI;
 
     public LoseGameUI()
     {
@@ -84,9 +84,7 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
     // It would tick without end.
     protected override void AppPaused(bool paused)
     {
-        if (_currentState != _countDownState) return;
-        if (paused) SoundManager.StopSound(SoundID.ReviveCountDown);
-        else SoundManager.PlaySound(SoundID.ReviveCountDown, SoundType.Loop);
+        if (_currentState == _countDownState) Tick(!paused);
     }
 
     protected override void Destroyed()
@@ -118,7 +116,7 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
     private void EnterCountDown()
     {
         EnableReviveButtons(true);
-        SoundManager.PlaySound(SoundID.ReviveCountDown, SoundType.Loop);
+        Tick(true);
         _countDownTouchPanel.OnClick += OnTapCountDown;
         _doubleTapTime = DoubleTapRate;
         _goOn.Active = true;
@@ -128,12 +126,21 @@ public sealed partial class LoseGameUI : Component, IKeyEventListener
     {
         _goOn.Active = false;
         _countDownTouchPanel.OnClick -= OnTapCountDown;
-        SoundManager.StopSound(SoundID.ReviveCountDown);
+        Tick(false);
+    }
+
+    private void Tick(bool on)
+    {
+        _isTicking = on;
+        if (on) SoundManager.PlaySound(SoundID.ReviveCountDown, SoundType.Loop);
+        else SoundManager.StopSound(SoundID.ReviveCountDown);
     }
 
     private void UpdateCountDown()
     {
-        if (PopupBehaviour.PopupCount > 0) return;
+        var isRunning = PopupBehaviour.PopupCount == 0;
+        if (_isTicking != isRunning) Tick(isRunning);
+        if (!isRunning) return;
         _doubleTapTime -= Clock.Delta;
         _timeCountDown -= Clock.Delta;
         var seconds = (int)MathF.Floor(_timeCountDown);
