@@ -96,6 +96,7 @@ public sealed class BombBullet : BaseEnemyBullet
     private void Denote()
     {
         ExplosionFX?.Create(Node.Position);
+        SoundManager.PlaySound(Sounds.Explosion);
         var found = Cache.KeepColliders(IsPlayer ? 0 : Contacts.Near(new(Node.Position.X, Node.Position.Y), Radius, Cache.Colliders));
         foreach (var box in found)
             if (box.IsPlayer() && MainGame.MainPlayer is { } player)

@@ -11,6 +11,7 @@ public sealed class EnemyBombBullet : EnemyBullet
     {
         _bomb = bomb;
         CollisionEffect?.Create(Node.Position);
+        SoundManager.PlaySound(Sounds.Explosion);
         Node.DelayCall(Duration, End);
     }
 
