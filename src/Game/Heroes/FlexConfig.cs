@@ -47,6 +47,8 @@ public sealed record FlexConfig : HeroConfig
     {
         Sound = Sounds.FlexSkill,
         Tornado = Templates.Tornado,
+        TornadoWidth = 4.5f, // where people stand
+        TornadoFadeDistance = 2.25f, // it is wider above
         AttackEffect = FlexEffects.Whirlwind,
         DamageEffect = FlexEffects.WhirlwindHit,
         StunEffect = FlexEffects.Dizzy,
