@@ -19,7 +19,8 @@ public static partial class EffectManager
 
     public static void PlayLandingEffect(Node owner) => InStage(EffectFactory.Landing, owner.Position);
     public static Node PlayEnemyAppearEffect(Node owner) => InStage(EffectFactory.EnemyAppear, owner.Position);
-    public static Node PlaySpecicalSkill(Template template, Node node) => InStage(template, node.Position);
+    public static Node PlaySpecicalSkill(Template template, Node node) => PlaySpecicalSkill(template, node.Position);
+    public static Node PlaySpecicalSkill(Template template, Vector3 place) => InStage(template, place);
 
     /// <summary>In the middle of the platform, as wide as it is.</summary>
     public static void PlayAppearEffect(TiledBehaviour platform) =>

@@ -23,6 +23,9 @@ public sealed record PlayerEffectConfig
 
     /// <summary>For each level of the air attack.</summary>
     public required DoubleSceneObject[] AirAttackDamages { get; init; }
+
+    /// <summary>How far a blast of his skill throws; the last level's fills the picture.</summary>
+    public required Template SpecialSkillReach { get; init; }
     public required Template SpecialSkillDamage { get; init; }
     public required Template FireBulletEffectTemplate { get; init; }
 
@@ -48,6 +51,7 @@ public sealed record PlayerEffectConfig
                 Glowing(Fx.Glow.Of(1, 2.6f, colour)),
                 Glowing(Fx.Sparks.Of(16, 2.2f, 0.5f, (0.3f, 0.5f), colour) with { Start = -1.5f, Pull = 0 }))),
         ],
+        SpecialSkillReach = Fx.Effect(Fx.Ring.Of(0.25f, 6.3f, colour) with { Flatness = 0.7f, SizeOverLife = Curve.Straight((0, 0.7f), (0.25f, 1)) }),
         GroundAttackDamage = new(GroundHit("Hit", 5, colour), GroundHit("HitBig", 9, colour)),
         AirAttackDamages =
         [

@@ -107,6 +107,7 @@ public sealed class FireBullet : Component
         if (_isOver || MainGame.MainPlayer is not { } player) return;
         _isOver = true;
         EffectManager.PlaySpecicalSkill(Config.Effects.FireBulletEffectTemplate, Node);
+        EffectManager.PlaySpecicalSkill(Config.Effects.SpecialSkillReach, place);
         BulletManager.CreatePlayerBullet(Config.SkillBulletTemplate, player, place, HDirection.None, damageEffect, isForceDamage: false,
             isSpecialSkill: false, isCritical: true);
         Node.Destroy();
