@@ -19,8 +19,10 @@ public sealed class Skill(PlayerConfig config) : BaseSkill(config.SkillBulletTim
 
     protected override void OnFireBullet()
     {
-        BulletManager.CreatePlayerBullet(config.SkillBulletTemplate, Player, Player.Node.Position + OffsetBulletSmall, HDirection.None,
-            config.Effects.SpecialSkillDamage, isForceDamage: true, isSpecialSkill: true, isCritical: true);
+        var place = Player.Node.Position + OffsetBulletSmall;
+        if (Level < Configs.SpecialSkillMaxLevel) EffectManager.PlaySpecicalSkill(config.Effects.SpecialSkillReach, place);
+        BulletManager.CreatePlayerBullet(config.SkillBulletTemplate, Player, place, HDirection.None, config.Effects.SpecialSkillDamage,
+            isForceDamage: true, isSpecialSkill: true, isCritical: true);
         var enemies = MainGame.GetEnemiesInScreen(enemy => CameraManager.IsInCamera(enemy.Collider) && !enemy.IsOverlap(Player.Node, config.AttackSkillRange));
         LaunchFire(enemies, TotalBullets[Level - 1]);
         Cache.ReturnEnemyList(enemies);
