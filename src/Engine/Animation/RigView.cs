@@ -11,14 +11,15 @@ public sealed class RigView : View
     private readonly Dictionary<string, bool> _shown = [];
     private readonly Dictionary<string, Sprite?> _worn = [];
     private Dictionary<string, int> _chosen = [];
-    private readonly List<(ClipTrack Track, int Bone)> _tracks = [];
+    private readonly List<(Clip Clip, ClipTrack Track, int Bone)> _tracks = [];
     private Rig? _rig;
     private Figure? _figure;
     private ClipPlayer? _player;
     private BonePose[] _before = [];
     private AtlasPart?[] _parts = []; // what is seen of each bone
     private int _begun = -1;
-    private double _posedAt = -1;
+    private Clip? _steps; // it moves the legs
+    private double _posedAt = -1, _stepsBegan;
     private float _blend;
     private bool _onFloor; // until the pose in which it lay has gone
     private Vector2 _lastPlace;
@@ -140,28 +141,33 @@ public sealed class RigView : View
         _tracks.Clear();
         Take(clip?.Under, except: clip);
         Take(clip, except: null);
+
+        // A shot on the way does not begin the steps anew.
+        var steps = clip?.Under ?? clip;
+        if (steps != _steps || steps is not { GroundSpeed: > 0, Events.Length: 0 }) _stepsBegan = _player.Played - _player.Time;
+        _steps = steps;
     }
 
     private void Take(Clip? clip, Clip? except)
     {
         if (clip == null) return;
         foreach (var track in clip.Tracks)
-            if (except?.Tracks.Exists(t => t.Bone == track.Bone) != true) Take(track, _tracks);
+            if (except?.Tracks.Exists(t => t.Bone == track.Bone) != true) Take(clip, track);
     }
 
     // Numbered drawings share a bone.
-    private void Take(ClipTrack track, List<(ClipTrack, int)> into)
+    private void Take(Clip clip, ClipTrack track)
     {
         for (var i = 0; i < _rig!.Bones.Length; i++)
-            if (_rig.Bones[i].Name == track.Bone || _rig.Bones[i].Pick == track.Bone) into.Add((track, i));
+            if (_rig.Bones[i].Name == track.Bone || _rig.Bones[i].Pick == track.Bone) _tracks.Add((clip, track, i));
     }
 
     private void Pose(float seconds)
     {
         var (poses, clip) = (_figure!.Poses, _player?.Clip);
         _figure.Rest();
-        var time = _player?.Time ?? 0;
-        foreach (var (track, bone) in _tracks) poses[bone] = track.At(time);
+        var (time, timeOfSteps) = (_player?.Time ?? 0, _steps?.Place(_posedAt - _stepsBegan) ?? 0);
+        foreach (var (of, track, bone) in _tracks) poses[bone] = track.At(of == _steps ? timeOfSteps : time);
         if (_player?.OverClip is { } over) Mix(over, _player.Weight);
         if (_blend > 0) Blend(seconds);
         _onFloor = clip?.OnFloor == true || (_onFloor && _blend > 0);

@@ -33,6 +33,16 @@ public sealed class FigureTests : IDisposable
     }
 
     [Fact]
+    public void A_shot_on_the_way_moves_no_foot()
+    {
+        var (rig, player) = Show(Art.Alex, "walk");
+        _world.Run(0.1f);
+        var foot = rig.Point("leg_r").X;
+        player.Play(Names.Hash("shoot_walk"));
+        Assert.Equal(foot, rig.Point("leg_r").X, 0.01f);
+    }
+
+    [Fact]
     public void The_muzzle_turns_with_the_hero()
     {
         var (right, _) = Show(Art.Alex, "shoot");
