@@ -14,6 +14,7 @@ internal sealed class Bone(AtlasPart part)
     public Vector2 Tip { get; } = Point(part.Mark("tip"));
     public float Order { get; } = Number(part.Mark("order"));
     public float[]? Spring { get; } = part.Mark("spring")?.Split(',').Select(Number).ToArray(); // strength, brake, limit in degrees
+    public float Wheel { get; } = Number(part.Mark("wheel")); // its radius, when it rolls along
     public string? Pick { get; } = part.Mark("pick");
     public bool Hidden { get; } = part.Mark("hidden") != null;
     public bool TakesTint { get; } = part.Mark("tint") != null;

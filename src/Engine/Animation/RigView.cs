@@ -20,7 +20,7 @@ public sealed class RigView : View
     private int _begun = -1;
     private Clip? _steps; // it moves the legs
     private double _posedAt = -1, _stepsBegan;
-    private float _blend;
+    private float _blend, _driven; // s; units of the drawing
     private bool _onFloor; // until the pose in which it lay has gone
     private Vector2 _lastPlace;
     private Sprite _drawing;
@@ -168,6 +168,9 @@ public sealed class RigView : View
         _figure.Rest();
         var (time, timeOfSteps) = (_player?.Time ?? 0, _steps?.Place(_posedAt - _stepsBegan) ?? 0);
         foreach (var (of, track, bone) in _tracks) poses[bone] = track.At(of == _steps ? timeOfSteps : time);
+        if (Node.WorldScale.X is not 0 and var size) _driven += (Node.Position.X - _lastPlace.X) / size * _rig!.Scale;
+        for (var i = 0; i < poses.Length; i++)
+            if (_rig!.Bones[i].Wheel is > 0 and var radius) poses[i].Turn = float.RadiansToDegrees(_driven / radius);
         if (_player?.OverClip is { } over) Mix(over, _player.Weight);
         if (_blend > 0) Blend(seconds);
         _onFloor = clip?.OnFloor == true || (_onFloor && _blend > 0);
