@@ -58,6 +58,10 @@ public partial class Player : Entity
     public override bool CanDamagedBy(ObjectType type) => type == ObjectType.Enemy;
     public override bool CanDamagedBy(BulletType type) => type.IsEnemyBullet();
     public override bool CanBeDamagedBy(DamageData3 data) => _agent.CanBeDamagedBy(data);
+
+    // Between it and a foe he leaves it and comes back in every other step: that is one touch.
+    public override bool CanBeDamagedByObstacle(ObstacleBehaviour obstacle) => !(Stunning && IsGround && DamageSender == obstacle);
+
     public override bool Damageable => _agent.Damageable;
     public override bool Fallable => _immortalTime == 0;
     public override bool IsStoppedBy(ContactBox enemy) => !CanOverlapEnemy && enemy.Node.Get<Enemy>()?.EnableToOverlap(this) != true;

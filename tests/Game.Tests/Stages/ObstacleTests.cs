@@ -135,6 +135,7 @@ public sealed class ObstacleTests
     [InlineData("water 10 3 2")]
     [InlineData("water 10 3 2 1 always")]
     [InlineData("laser 10 4 1 2 points=Left state=On")]
+    [InlineData("spikes 6.25 8.5 1 4 points=Right move=Vertical move.back=4 move.speed=4\nwave\n  wolf 8.22 2 idle")] // they push him against the wolf
     public void Whoever_touches_it_is_hurt_and_can_go_on(string hazard)
     {
         using var arena = new Arena($"hero 7 2\nground 0 2 40 2\n{hazard}");
