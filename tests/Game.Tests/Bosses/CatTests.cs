@@ -104,12 +104,11 @@ public sealed class CatTests : IDisposable
         Boss.Hp = 900;
         Hero.SetImmortal(-1);
         _world.RunUntil(static () => Shows("Autogun"), 60);
-        _world.Run(0.5f);
+        _world.RunUntil(static () => Boss.Node.LocalAngle != 0, 2);
         var tilt = Boss.Node.LocalAngle;
         Boss.Hp = 400;
         _world.RunUntil(IsOpen, 12);
         Assert.Equal(tilt, Boss.Node.LocalAngle);
-        Assert.NotEqual(0, tilt);
         _world.RunUntil(static () => Shows("Autogun"), 5);
         _world.RunUntil(static () => !Shows("Autogun"), 5);
         Assert.Equal(0, Boss.Node.LocalAngle);

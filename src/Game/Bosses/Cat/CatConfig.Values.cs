@@ -83,14 +83,14 @@ public sealed partial record CatConfig
             SpawnInfos = minions,
         };
 
-    // From beyond one end of the picture to beyond the other, and so low that a jump reaches her.
+    // From beyond one end of the picture to beyond the other. She dives only where she is seen, and so low that a jump reaches her.
     private static AutoGunConfig Sweep(float rate, float duration) => new()
     {
-        FlyStartPos = new(-15.5f, 6.5f, 0),
+        FlyStartPos = new(-15.5f, 7, 0),
         FireRate = rate,
         FlyXRange = 31,
-        FlyYRange = 4,
+        FlyYRange = 4.5f,
         FlyDuration = duration,
-        FlyCurve = new(new(0.11f, 1), new(0.42f, 0), new(0.58f, 0), new(0.89f, 1)),
+        FlyCurve = new(new(0.3f, 1), new(0.45f, 0), new(0.55f, 0), new(0.7f, 1)),
     };
 }
