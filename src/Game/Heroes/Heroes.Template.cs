@@ -23,10 +23,7 @@ public static partial class Templates
         new Node("Rig") { new RigView(Art.Yoyo) { SortLayer = SortLayers.Character, Order = 4 }, new ClipPlayer(), new ElexYoyo() },
     }),
         RingYoyo = new(static () => new Node("RingYoyo") { new SpriteView(Art.FxYoyo) { SortLayer = SortLayers.Character, Order = 110 }, new Spin(720) }),
-        Tornado = new(static () => new Node("Tornado")
-        {
-            new Node("Rig") { new RigView(Art.FxTornado) { SortLayer = SortLayers.Character, Order = 110 }, new ClipPlayer { First = "Spin" } },
-        }),
+        Tornado = new(static () => new Node("Tornado") { Whirlwind() }),
         ManaDrops = new(static () => new Node("ManaDrops")
         {
             new Heading(), Tail(Fx.Tail(40, 0.3f, 0.6f, "#A5D8FF", "#3E9BEF")),
@@ -69,12 +66,17 @@ public static partial class Templates
         ElexRingPreview = new(static () => new Node("Ring", at: new(0, 90, 0)) { new ElexPreviewSpecialSkill(), new Node("Yoyos") }),
         FlexTornadoPreview = new(static () => new Node("Tornado", scale: new(Kit.WorldUnit))
         {
-            new FlexPreviewSpecialSkill(moveSpeed: 600, delay: 0.7f),
-            new Node("Rig") { new RigView(Art.FxTornado) { SortLayer = SortLayers.Character, Order = 110 }, new ClipPlayer { First = "Spin" } },
+            new FlexPreviewSpecialSkill(moveSpeed: 600, delay: 0.7f), Whirlwind(),
         });
 
     // Behind what flies.
     private static Emitter Tail(Spray spray) => new(spray) { SortLayer = SortLayers.Character, Order = 59 };
+
+    // Twice as fast, its bands flickered too often to be safe for everybody.
+    private static Node Whirlwind() => new("Rig")
+    {
+        new RigView(Art.FxTornado) { SortLayer = SortLayers.Character, Order = 110 }, new ClipPlayer { First = "Spin", Speed = 0.5f },
+    };
 
     private static Node Fire() => new("Fire")
     {
