@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>The light behind what is celebrated: rays that turn, and a shine in their middle.</summary>
+/// <summary>
+/// The light behind what is celebrated: rays that turn, and a shine in their middle. More than nine rays would flicker too often to be safe for everybody.
+/// </summary>
 public static class Glow
 {
     /// <summary>Strong colours: a pale one laid thinly over blue looks like dirt.</summary>
