@@ -103,6 +103,7 @@ public sealed class RigView : View
     {
         base.SwitchedOn();
         _figure?.Forget();
+        _begun = -1; // whoever comes back has no pose to come from
     }
 
     // From the drawing's units, y down, to the world.

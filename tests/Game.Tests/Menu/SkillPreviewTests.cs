@@ -53,6 +53,20 @@ public sealed class SkillPreviewTests : IDisposable
         _world.Run(2);
     }
 
+    [Fact]
+    public void Whoever_was_thrown_stands_again_as_soon_as_it_begins_anew()
+    {
+        var wolf = Preview.Node.Child("Wolf1")!;
+        Preview.PreviewSkill(PlayerType.Alex, SkillType.HoldThrow, level: 1);
+        _world.RunUntil(() => wolf.LocalPosition.X > 0, 3);
+        _world.Run(0.5f);
+        Assert.InRange(Math.Abs(Lean()), 60, 120);
+        _world.RunUntil(() => wolf.LocalPosition.X < 0, 2);
+        Assert.InRange(Math.Abs(Lean()), 0, 20);
+
+        float Lean() => wolf.Below<RigView>()!.Turn("torso");
+    }
+
     [Theory]
     [InlineData("TabRow/MapPage", SoundID.ButtonClick)]
     [InlineData("HeroPage/Tabs/Clex", SoundID.ButtonClick)]

@@ -63,10 +63,13 @@ public sealed class PreviewEntity
 
     public void ForceSetTrigger(int triggerHash) => _animationCmp.Trigger = _lastTrigger = triggerHash;
 
-    /// <summary>Puts him there, facing that way.</summary>
+    /// <summary>Puts him there, facing that way and on his feet, however he lay before.</summary>
     public void Stand(Vector3 place, HDirection direction)
     {
         SceneObject.LocalPosition = place;
         SceneObject.SetScaleX(direction.Convert(SceneObject.Scale.X));
+        Animator.Node.Active = false;
+        Animator.Node.Active = true;
+        _lastTrigger = TriggerHelper.Null;
     }
 }
