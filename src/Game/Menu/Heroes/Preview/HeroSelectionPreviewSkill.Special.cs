@@ -169,6 +169,8 @@ public sealed partial class HeroSelectionPreviewSkill
     {
         wolf.PlayHitColorEffect();
         if (_playerType == PlayerType.Clex && wolf == _wolf1) Player.AnimSpeed = ClexReturnSpeed;
+        if (_playerType == PlayerType.Alex && wolf == _wolf1 && _skillLevel < Configs.SpecialSkillMaxLevel)
+            CreateEffect(Effects.SpecialSkillReach, new(0, 70, 0));
         if (_playerType == PlayerType.Dlex) CreateDlexStoneEffect(side, wolf.SceneObject.LocalPosition);
         wolf.SetTrigger(trigger);
     }
