@@ -146,6 +146,17 @@ public sealed class ObstacleTests
     }
 
     [Theory]
+    [InlineData(6, "blades 8 2 2 2 move=Horizontal move.ahead=12 move.speed=2", KeyCode.Right)]
+    [InlineData(20, "blades 16 2 2 2 move=Horizontal move.back=12 move.speed=2", KeyCode.Left)]
+    public void Whoever_runs_after_a_saw_is_thrown_back_from_it(float start, string saw, KeyCode way)
+    {
+        using var arena = new Arena($"hero {start} 2\nground 0 2 40 2\n{saw}");
+        arena.World.Press(way);
+        arena.World.RunUntil(() => arena.Hero.Stunning, 4);
+        Assert.Equal(way == KeyCode.Right ? HDirection.Left : HDirection.Right, arena.Hero.DamagedDirection);
+    }
+
+    [Theory]
     [InlineData(6, KeyCode.Right)]
     [InlineData(16, KeyCode.Left)]
     public void Who_drowns_beside_a_bank_glides_clear_of_it(float start, KeyCode way)

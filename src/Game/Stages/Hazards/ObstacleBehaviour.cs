@@ -74,7 +74,7 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
         var (width, height) = (Collider.Bounds.Width, Collider.Bounds.Height);
         if ((ObstacleType.IsWater() || width * height > SmallArea) && Node.Children.Count > 0 && Node.Get<IMoveable>() == null)
             _showHideController = new(Node.Children[0], Collider);
-        if (ObstacleType.IsSpike() || ObstacleType.IsWater()) Run(KeepPosition());
+        Run(KeepPosition());
     }
 
     protected override void Destroyed() => _showHideController?.Remove();
