@@ -396,7 +396,7 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void A_click_on_a_tooltip_closes_it_and_buys_nothing_behind_it_while_the_wheel_still_turns_the_list()
+    public void A_click_on_a_tooltip_closes_it_and_buys_nothing_behind_it_while_wheel_and_finger_still_move_the_list()
     {
         GamePrefs.Gem = 500;
         OpenMenu();
@@ -420,6 +420,15 @@ public sealed class ShopTests : IDisposable
             _world.Run(0.5f);
         }
         Assert.NotEqual(500, GamePrefs.Gem);
+
+        TooltipPanel.ShowTooltip("", "", explained);
+        _world.Run(0.5f);
+        height = price.Position.Y;
+        _world.Press(Place());
+        _world.Run(0.5f); // by now it is gone
+        _world.Drag(Place() + new Vector2(0, 100), 5);
+        _world.Lift();
+        Assert.NotEqual(height, price.Position.Y);
 
         Vector2 Place() => Camera.Main!.ToPixel(price.ToWorld(price.Rectangle.Centre));
     }

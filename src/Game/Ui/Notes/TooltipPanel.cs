@@ -3,7 +3,7 @@ using System.Numerics;
 namespace WildFive;
 
 /// <summary>The one tooltip. It stands on what it explains, goes along with it, and leaves with the next press anywhere, or with Escape.</summary>
-public sealed class TooltipPanel(Label txtTitle, Label txtContent, Node statsRoot) : Component, IWheel
+public sealed class TooltipPanel(Label txtTitle, Label txtContent, Node statsRoot) : Component, IWheel, IDrag
 {
     public const float ScaleSize = 1, ScaleDuration = 0.2f; // s
     public static readonly Vector3 Offset = new(0, 0.1f, -1); // world units
@@ -11,6 +11,7 @@ public sealed class TooltipPanel(Label txtTitle, Label txtContent, Node statsRoo
     private static TooltipPanel? _instance;
 
     private Node? _target;
+    private ScrollView? _list; // behind it; a wheel or a finger on it still moves that
     private Tween? _transitionTween;
     private bool _isHidden;
 
@@ -30,7 +31,10 @@ public sealed class TooltipPanel(Label txtTitle, Label txtContent, Node statsRoo
         _transitionTween?.PlayBack();
     }
 
-    void IWheel.Turned(Pointer pointer) => _target?.Above<IWheel>()?.Turned(pointer); // the list behind it scrolls on
+    void IWheel.Turned(Pointer pointer) => ((IWheel?)_list)?.Turned(pointer);
+    void IDrag.DragBegun(Pointer pointer) => _list?.DragBegun(pointer);
+    void IDrag.Dragged(Pointer pointer) => _list?.Dragged(pointer);
+    void IDrag.DragEnded(Pointer pointer) => _list?.DragEnded(pointer);
 
     protected override void AfterFrame()
     {
@@ -56,7 +60,7 @@ public sealed class TooltipPanel(Label txtTitle, Label txtContent, Node statsRoo
         _isHidden = false;
         _transitionTween.Restart();
         Node.Position = target.Position;
-        (txtTitle.Text, txtContent.Text, _target) = (title, content, target);
+        (txtTitle.Text, txtContent.Text, _target, _list) = (title, content, target, target.Above<ScrollView>());
         txtContent.Align = stats == null ? Anchor.Centre : Anchor.Top; // above the numbers
         statsRoot.Active = stats != null;
         if (stats == null) return;
