@@ -157,6 +157,17 @@ public sealed class ObstacleTests
     }
 
     [Theory]
+    [InlineData(15, HDirection.Right)]
+    [InlineData(18, HDirection.Left)]
+    public void Whom_a_blow_pushes_against_rising_gears_is_thrown_back_from_them(float start, HDirection way)
+    {
+        using var arena = new Arena($"hero {start} 2\nground 0 2 40 2\ngears 16 6 1 4 points=Left move=Vertical move.ahead=4 move.speed=2.5");
+        arena.Hero.OnDamaged(1, 0, way);
+        arena.World.RunUntil(() => arena.Hero.DamageSender is ObstacleBehaviour, 1);
+        Assert.Equal(way.Reverse(), arena.Hero.DamagedDirection);
+    }
+
+    [Theory]
     [InlineData(6, KeyCode.Right)]
     [InlineData(16, KeyCode.Left)]
     public void Who_drowns_beside_a_bank_glides_clear_of_it(float start, KeyCode way)
