@@ -157,11 +157,12 @@ public sealed class ObstacleTests
     }
 
     [Theory]
-    [InlineData(15, HDirection.Right)]
-    [InlineData(18, HDirection.Left)]
-    public void Whom_a_blow_pushes_against_rising_gears_is_thrown_back_from_them(float start, HDirection way)
+    [InlineData(15, "gears 16 6 1 4 points=Left", HDirection.Right)]
+    [InlineData(18, "gears 16 6 1 4 points=Left", HDirection.Left)]
+    [InlineData(15, "blades 16 4 2 2", HDirection.Right)]
+    public void Whom_a_blow_pushes_against_a_rising_saw_or_gears_is_thrown_back_from_them(float start, string teeth, HDirection way)
     {
-        using var arena = new Arena($"hero {start} 2\nground 0 2 40 2\ngears 16 6 1 4 points=Left move=Vertical move.ahead=4 move.speed=2.5");
+        using var arena = new Arena($"hero {start} 2\nground 0 2 40 2\n{teeth} move=Vertical move.ahead=4 move.speed=2.5");
         arena.Hero.OnDamaged(1, 0, way);
         arena.World.RunUntil(() => arena.Hero.DamageSender is ObstacleBehaviour, 1);
         Assert.Equal(way.Reverse(), arena.Hero.DamagedDirection);

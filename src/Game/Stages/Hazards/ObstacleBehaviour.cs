@@ -74,8 +74,8 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
         var (width, height) = (Collider.Bounds.Width, Collider.Bounds.Height);
         if ((ObstacleType.IsWater() || width * height > SmallArea) && Node.Children.Count > 0 && Node.Get<IMoveable>() == null)
             _showHideController = new(Node.Children[0], Collider);
-        // Gears on their way up or down keep their first place: by their last one, whoever is pushed against them would be thrown into them.
-        if (ObstacleType != ObstacleType.Gear || Node.Get<MoveScript>() is not { MoveType: MoveType.Vertical }) Run(KeepPosition());
+        // By their last place, whoever is pushed against a saw or gears on their way up or down would be thrown into them.
+        if (ObstacleType.IsSpike() || ObstacleType.IsWater() || Node.Get<MoveScript>() is not { MoveType: MoveType.Vertical }) Run(KeepPosition());
     }
 
     protected override void Destroyed() => _showHideController?.Remove();
