@@ -1,3 +1,4 @@
+#if DEBUG // other builds draw none of it
 using System.Numerics;
 
 namespace WildFive.Engine.Tests;
@@ -30,3 +31,4 @@ public class ShapesTests
         protected override void ShowShapes() => Shapes.DrawLine(default, Vector2.UnitX);
     }
 }
+#endif

@@ -1,3 +1,4 @@
+#if DEBUG // other builds draw none of it
 using System.Numerics;
 
 namespace WildFive.Tests;
@@ -69,3 +70,4 @@ public sealed class GizmoTests
 
     private static void AssertNear(float[] expected, IEnumerable<float> actual) => Assert.Equal(expected, actual, static (a, b) => Math.Abs(a - b) < 0.001f);
 }
+#endif
