@@ -22,25 +22,13 @@ public sealed class MainMenuBars(MainMenuNavigator navigator) : Component
         _coinBar.Construct(GamePrefs.Coin, OnClickCoinBar);
         _gemBar.Construct(GamePrefs.Gem, OnClickGemBar);
         _expBar.Construct(PCInfo.Level, PCInfo.Exp, OnClickExpBar);
-        Messenger.AddListener<int>(EventID.AddCoinDirect, _coinBar.AddDirect);
-        Messenger.AddListener<int, Vector3>(EventID.AddCoinPos, AddCoins);
-        Messenger.AddListener<int>(EventID.AddGemDirect, _gemBar.AddDirect);
-        Messenger.AddListener<int, Vector3>(EventID.AddGemPos, AddGems);
+        _coinBar.Listen(EventID.AddCoinDirect, EventID.AddCoinPos);
+        _gemBar.Listen(EventID.AddGemDirect, EventID.AddGemPos);
         Messenger.AddListener<int>(EventID.ExpChanged, UpdateExp);
     }
 
-    protected override void Destroyed()
-    {
-        if (_coinBar == null) return;
-        Messenger.RemoveListener<int>(EventID.AddCoinDirect, _coinBar.AddDirect);
-        Messenger.RemoveListener<int, Vector3>(EventID.AddCoinPos, AddCoins);
-        Messenger.RemoveListener<int>(EventID.AddGemDirect, _gemBar.AddDirect);
-        Messenger.RemoveListener<int, Vector3>(EventID.AddGemPos, AddGems);
-        Messenger.RemoveListener<int>(EventID.ExpChanged, UpdateExp);
-    }
+    protected override void Destroyed() => Messenger.RemoveListener<int>(EventID.ExpChanged, UpdateExp);
 
-    private void AddCoins(int count, Vector3 position) => _coinBar.AddSpread(count, position);
-    private void AddGems(int count, Vector3 position) => _gemBar.AddSpread(count, position);
     private void UpdateExp(int stars) => _expBar.UpdateExpBar();
 
     private T Build<T>(Template template, float x, float longer = 0) where T : Component

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace WildFive;
 
 // Coins, always to be seen, and gems, which come down only when there is something to tell.
@@ -22,13 +20,11 @@ public sealed partial class MainGameUI
     {
         CoinBar = BuildCounter(Templates.CoinBar, _coinBarRoot, GamePrefs.Coin);
         _originalCoinBarPosX = _coinBarRoot.LocalPosition.X;
-        Messenger.AddListener<int, Vector3>(EventID.AddCoinPos, AddCoinPos);
-        Messenger.AddListener<int>(EventID.AddCoinDirect, CoinBar.AddDirect);
+        CoinBar.Listen(EventID.AddCoinDirect, EventID.AddCoinPos);
 
         _gemBar = BuildCounter(Templates.GemBar, _gemBarRoot, GamePrefs.Gem);
         _originalGemBarPosX = _gemBarRoot.LocalPosition.X;
-        Messenger.AddListener<int>(EventID.AddGemDirect, _gemBar.AddDirect);
-        Messenger.AddListener<int, Vector3>(EventID.AddGemPos, AddGemPos);
+        _gemBar.Listen(EventID.AddGemDirect, EventID.AddGemPos);
 
         var y = _gemBarRoot.LocalPosition.Y;
         _gemBarRoot.SetLocalPositionY(y + HiddenGemBarY);
@@ -46,18 +42,6 @@ public sealed partial class MainGameUI
         bar.Construct(count, null);
         return bar;
     }
-
-    private void RemoveCounterListeners()
-    {
-        Messenger.RemoveListener<int, Vector3>(EventID.AddCoinPos, AddCoinPos);
-        Messenger.RemoveListener<int, Vector3>(EventID.AddGemPos, AddGemPos);
-        if (CoinBar == null) return;
-        Messenger.RemoveListener<int>(EventID.AddCoinDirect, CoinBar.AddDirect);
-        Messenger.RemoveListener<int>(EventID.AddGemDirect, _gemBar.AddDirect);
-    }
-
-    private void AddCoinPos(int count, Vector3 position) => CoinBar!.AddSpread(count, position);
-    private void AddGemPos(int count, Vector3 position) => _gemBar.AddSpread(count, position);
 
     private void OnItemCollected(ItemObject item)
     {

@@ -102,7 +102,6 @@ public sealed partial class MainGameUI : SimpleSingleton<MainGameUI>, IKeyEventL
         Messenger.RemoveListener<bool>(EventID.PlayerShootable, SetAttackIcon);
         Messenger.RemoveListener<ItemObject>(EventID.ItemCollected, OnItemCollected);
         Messenger.RemoveListener<bool>(EventID.PauseGame, OnPauseGame);
-        RemoveCounterListeners();
         KeyManager.RemoveListener(this);
         AdsManager.HideBanner();
         base.Destroyed();

@@ -9,6 +9,7 @@ public abstract class CurrencyBar : ResourceBar2
     public const float SpreadDuration = 0.3f, SpreadDelay = 0.3f, AddDelay = 0.7f, AddDuration = 1, AddDirectDuration = 0.15f; // s
 
     private Timeline _animSequence = null!; // set when created
+    private MessengerListener? _onAddDirect, _onAddSpread;
 
     public required Image ImgBarBG { get; init; }
     public required Node PlusIcon { get; init; }
@@ -30,6 +31,14 @@ public abstract class CurrencyBar : ResourceBar2
     {
         base.UpdateResourceText(resource);
         if (!_animSequence.Playing) _animSequence.Restart();
+    }
+
+    /// <summary>Counts what is told of from now on, as long as it lives.</summary>
+    /// <param name="spread">With the place it comes from.</param>
+    public void Listen(EventID direct, EventID spread)
+    {
+        MessengerListener.Add<int>(ref _onAddDirect, direct, AddDirect);
+        MessengerListener.Add<int, Vector3>(ref _onAddSpread, spread, (count, position) => AddSpread(count, position));
     }
 
     /// <summary>Out of one place, as many as the eye can take in.</summary>
@@ -77,6 +86,8 @@ public abstract class CurrencyBar : ResourceBar2
     protected override void Destroyed()
     {
         base.Destroyed();
+        MessengerListener.Remove(ref _onAddDirect);
+        MessengerListener.Remove(ref _onAddSpread);
         _animSequence.Kill();
     }
 
