@@ -25,8 +25,6 @@ public sealed record ShieldConfig
 /// <summary>A snail: closes its house when the hero comes, and strikes back at who knocks on it.</summary>
 public sealed class Shield(ShieldConfig config, params ChestItem[] items) : Animal
 {
-    private const float Spread = 0.1f;
-
     private readonly HByMover _mover = new();
     private Callback _updateCallback = Statics.DefaultCallback;
     private float _remainTime, _remainWalkTime; // s
@@ -67,7 +65,7 @@ public sealed class Shield(ShieldConfig config, params ChestItem[] items) : Anim
 
     public override void OnDie(HDirection direction)
     {
-        SpreadItems();
+        ItemSpread.Spill(items, Node.Position + new Vector3(0, Collider.Height() / 2, 0));
         base.OnDie(direction);
         _updateCallback = Statics.DefaultCallback;
         OnDied(-1);
@@ -163,13 +161,5 @@ public sealed class Shield(ShieldConfig config, params ChestItem[] items) : Anim
     private void UpdateStun()
     {
         if (IsOver()) OnPreDefense();
-    }
-
-    private void SpreadItems()
-    {
-        var rangeType = ItemConfig.GetForceRangeType(items.Sum(static item => Math.Max(item.Count, 0)));
-        foreach (var item in items.Where(static item => item.Count > 0))
-            ItemSpread.SpreadItem2(item.Type, Node.Position + new Vector3(Chance.Between(-Spread, Spread), Collider.Height() / 2, 0), item.Count,
-                item.Level, rangeType);
     }
 }

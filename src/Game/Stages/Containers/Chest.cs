@@ -5,8 +5,6 @@ namespace WildFive;
 /// <summary>Holds items.</summary>
 public sealed class Chest(int hp = 1, bool standable = false, params ChestItem[] items) : BreakableBox, ICollidable
 {
-    private const float Spread = 0.1f;
-
     private int _hp = hp;
 
     public Template? DestroyedEffect { get; init; }
@@ -25,12 +23,10 @@ public sealed class Chest(int hp = 1, bool standable = false, params ChestItem[]
 
     private void Open()
     {
-        var (place, height) = (Node.Position, Collider.Height() / 2);
+        var lid = Node.Position + new Vector3(0, Collider.Height() / 2, 0);
         Collider.Enabled = false;
-        EffectManager.PlayEffect2(DestroyedEffect, place);
-        var rangeType = ItemConfig.GetForceRangeType(items.Sum(static item => Math.Max(item.Count, 0)));
-        foreach (var item in items)
-            if (item.Count > 0) ItemSpread.SpreadItem2(item.Type, place + new Vector3(Spread.Variance(), height, 0), item.Count, item.Level, rangeType);
+        EffectManager.PlayEffect2(DestroyedEffect, Node.Position);
+        ItemSpread.Spill(items, lid);
         Node.Destroy();
     }
 }

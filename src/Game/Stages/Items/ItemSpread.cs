@@ -5,7 +5,7 @@ namespace WildFive;
 /// <summary>Throws items out of something, to all sides.</summary>
 public static class ItemSpread
 {
-    private const float SafeDistance = 0.8f;
+    private const float SafeDistance = 0.8f, SpillWidth = 0.1f; // to each side
     private const int Patterns = 3; // left, right, and somewhere between
 
     private static readonly Vector3 ItemSpawnOffset = new(0, 0.1f, 0);
@@ -62,6 +62,14 @@ public static class ItemSpread
         if (item.IsNone) return false;
         SpreadItem2(item.Type, position, item.Count, item.Level, ItemConfig.GetForceRangeType(item.Count));
         return true;
+    }
+
+    /// <summary>All that somebody holds, side by side.</summary>
+    public static void Spill(ChestItem[] items, Vector3 position)
+    {
+        var rangeType = ItemConfig.GetForceRangeType(items.Sum(static item => Math.Max(item.Count, 0)));
+        foreach (var item in items)
+            if (item.Count > 0) SpreadItem2(item.Type, position + new Vector3(SpillWidth.Variance(), 0, 0), item.Count, item.Level, rangeType);
     }
 
     public static void SpawnItem(Vector3 position, ItemType type, int level, float horizontalForce, float verticalForce) =>
