@@ -32,8 +32,7 @@ public static class BulletHelper
     {
         int found = Contacts.In(area, Cache.Colliders, LayerMasks.Enemy), count = 0;
         for (var i = 0; i < found && count < into.Length; i++)
-            if (Cache.Colliders[i].IsEnemy() && Cache.Colliders[i].Node.Get<Enemy>() is { Damageable: true } enemy
-                && enemy.CanDamagedBy(BulletType.PlayerBullet)) into[count++] = enemy;
+            if (GetDamageableEnemy(Cache.Colliders[i]) is { } enemy) into[count++] = enemy;
         return count;
     }
 
@@ -46,6 +45,10 @@ public static class BulletHelper
             if (Cache.Colliders[i].Node.Get<IDamageable>() is { } target && target.CanDamagedBy(ObjectType.Player)) into[count++] = target;
         return count;
     }
+
+    /// <summary>Whom and what he can hurt by throwing himself at it.</summary>
+    public static bool CanRam(ContactBox box) =>
+        box.IsEnemy() ? GetDamageableEnemy(box) != null : box.Node.Get<IDamageable>()?.CanDamagedBy(ObjectType.Player) == true;
 
     /// <param name="direction">None knocks everybody away from the hero.</param>
     public static void SplashDamage(Enemy[] enemies, int count, Player player, int damage, int force, HDirection direction)
@@ -74,6 +77,9 @@ public static class BulletHelper
         });
         return hurt;
     }
+
+    private static Enemy? GetDamageableEnemy(ContactBox box) =>
+        box.IsEnemy() && box.Node.Get<Enemy>() is { Damageable: true } enemy && enemy.CanDamagedBy(BulletType.PlayerBullet) ? enemy : null;
 
     private static Bounds Around(Vector3 position, Vector3 local, ContactBox box, float side) =>
         Bounds.Around(new(position.X + side * (local.X + box.Offset.X), position.Y + local.Y + box.Offset.Y), box.Size);

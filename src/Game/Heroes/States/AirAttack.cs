@@ -79,10 +79,7 @@ public sealed class AirAttackCollider : Component
 
     protected override void Touched(ContactBox other)
     {
-        var counts = other.IsEnemy() && other.Node.Get<Enemy>() is { } enemy
-            ? enemy.Damageable && enemy.CanDamagedBy(BulletType.PlayerBullet)
-            : other.Node.Get<IDamageable>()?.CanDamagedBy(ObjectType.Player) == true;
-        if (counts) _hitCallback?.Invoke();
+        if (BulletHelper.CanRam(other)) _hitCallback?.Invoke();
     }
 
     protected override void ShowShapes() => GizmosHelper.FillCollider(Node.Get<ContactBox>(), MyColor.Collider with { A = 0.1f });

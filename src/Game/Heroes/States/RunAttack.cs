@@ -95,11 +95,8 @@ public sealed class RunAttack : PlayerAgent
 
     private void OnTouched(ContactBox other)
     {
-        var canHit = other.IsEnemy()
-            ? other.Node.Get<Enemy>() is { Damageable: true } enemy && enemy.CanDamagedBy(BulletType.PlayerBullet)
-            : other.Node.Get<IDamageable>()?.CanDamagedBy(ObjectType.Player) == true;
         if (other.Node.Get<BaseEnemyBullet>() is { Destroyable: true } shot && _damageData.IsDestroyEnemyBullet) shot.OnDestroyed();
-        if (!canHit) return;
+        if (!BulletHelper.CanRam(other)) return;
         _damageData.SetAABB(_bullet!.Get<ContactBox>()!);
         other.Node.Get<IDamageable>()!.OnDamaged(_damageData);
     }
