@@ -56,16 +56,8 @@ public sealed class DeployTruck : Component
     {
         const float margin = 0.1f, tile = Configs.TileWidth;
         if (Entity.GetCollidableAndBlock(from.X, from.Y + margin, to, from.Y + Configs.TileHeight, HDirection.Right) != null) return false;
-        for (var x = from.X; x < to; x += tile)
-            if (!IsGround(new(x, from.Y - margin))) return false;
+        for (var place = new Vector2(from.X, from.Y - margin); place.X < to; place.X += tile)
+            if (Entity.GetPlatform(place, place) == null) return false;
         return true;
-    }
-
-    private static bool IsGround(Vector2 place)
-    {
-        var count = Contacts.Along(place, place, Cache.RaycastHits);
-        for (var i = 0; i < count; i++)
-            if (Cache.RaycastHits[i].Box.IsPlatform()) return true;
-        return false;
     }
 }
