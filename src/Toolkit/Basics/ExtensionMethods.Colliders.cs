@@ -124,6 +124,14 @@ public static partial class ExtensionMethods
             || IsBetween((top - atZero) / slope, left, right) || IsBetween((bottom - atZero) / slope, left, right);
     }
 
+    /// <summary>Gives a node a contact box, or these measures to the one that is there.</summary>
+    public static void SetBox(this Node node, Box box)
+    {
+        var collider = node.Get<ContactBox>();
+        if (collider == null) node.Add(collider = new ContactBox(0, 0));
+        (collider.Size, collider.Offset) = (box.Size, box.Offset);
+    }
+
     /// <summary>As large as the sprite is drawn, whatever way the node is turned.</summary>
     public static void Fit(this ContactBox col, SpriteView view)
     {

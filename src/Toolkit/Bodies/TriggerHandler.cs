@@ -34,10 +34,5 @@ public class TriggerBehaviour : Component
 {
     public Box Box { get; init; } = new(2.7f, 2.7f);
 
-    protected override void Started()
-    {
-        var collider = Node.Get<ContactBox>();
-        if (collider == null) Node.Add(collider = new ContactBox(0, 0));
-        (collider.Size, collider.Offset) = (Box.Size, Box.Offset);
-    }
+    protected override void Started() => Node.SetBox(Box);
 }

@@ -46,9 +46,7 @@ public class PlatformBehaviour : TileBehaviour2
     protected override void OnAwake()
     {
         if (Type == PlatformType.None) return;
-        var collider = Node.Get<ContactBox>();
-        if (collider == null) Node.Add(collider = new ContactBox(0, 0));
-        collider.Set(Width, Height, Width / 2, -Height / 2);
+        Node.SetBox(new(new Vector2(Width, -Height) / 2, new Vector2(Width, Height)));
         var sides = Node.Get<CollidableObject>();
         if (sides == null) Node.Add(sides = new CollidableObject());
         sides.CollisionSide = Type == PlatformType.Platform ? CollisionSide.All : CollisionSide.Top;

@@ -24,12 +24,7 @@ public sealed class PlayerTrigger : Component
         if (TriggerType == TriggerType.SecretItem && Node.Get<ShapedItemSpawner>() is { } items) items.AutoSpawn = false;
     }
 
-    protected override void Started()
-    {
-        var collider = Node.Get<ContactBox>();
-        if (collider == null) Node.Add(collider = new ContactBox(0, 0));
-        (collider.Size, collider.Offset) = (Box.Size, Box.Offset);
-    }
+    protected override void Started() => Node.SetBox(Box);
 
     protected override void Touched(ContactBox other)
     {
