@@ -171,10 +171,9 @@ public static class HeroPage
         var grid = new Widget("Skills", 1252, 248, 610, 780) { new Grid(new(194, 248), new(12, 14)) { Align = Anchor.TopLeft } };
         var skills = new HeroSelectionSkillManager(grid, level);
         var scroll = new ScrollViewMultiTouchFix();
-        var hears = new Group();
         var content = new Widget("Content", Anchor.Top, default, new(610, 100), new(0.5f, 1))
         {
-            new Column(20) { Fits = true, Align = Anchor.TopLeft }, hears, new SalesPause(hears),
+            new Column(20) { Fits = true, Align = Anchor.TopLeft }, new Group(), new SalesPause(),
         };
         var list = new Widget("Costumes", 1252, 246, 610, 790) { new Widget("List", -8, 90, 626, 692) { scroll, new Image { Tint = Colour.Clear }, content } };
         var costumes = new HeroSelectionCostumeManager(list, content, scroll);

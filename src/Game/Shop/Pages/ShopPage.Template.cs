@@ -167,10 +167,9 @@ public static class ShopPage
     public static (Widget Page, ShopManager2 Manager) Build(Widget offer)
     {
         ShopGroup[] groups = [new ShopBooster(), new ShopGem(), new ShopCoin(), new ShopStar(), new ShopPermanent()];
-        var hears = new Group();
         var content = new Widget("_shopRoot", Anchor.Top, default, new(1196, 100), new(0.5f, 1))
         {
-            new Column(10) { Fits = true, Align = Anchor.TopLeft }, hears, new SalesPause(hears),
+            new Column(10) { Fits = true, Align = Anchor.TopLeft }, new Group(), new SalesPause(),
         };
         foreach (var group in groups) content.Add(group);
         var scroll = new ScrollViewMultiTouchFix();
