@@ -72,7 +72,7 @@ public static partial class Templates
     // Behind what flies.
     private static Emitter Tail(Spray spray) => new(spray) { SortLayer = SortLayers.Character, Order = 59 };
 
-    // Twice as fast, its bands flickered too often to be safe for everybody.
+    // Any faster, its bands would flicker too often to be safe for everybody.
     private static Node Whirlwind() => new("Rig")
     {
         new RigView(Art.FxTornado) { SortLayer = SortLayers.Character, Order = 110 }, new ClipPlayer { First = "Spin", Speed = 0.5f },

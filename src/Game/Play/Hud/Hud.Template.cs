@@ -36,7 +36,7 @@ public static partial class Templates
         var player = new ClipPlayer(new(Sinks("Appear3Stars", 0.4f, static share => Eases.OutBack(share)),
             Sinks("Disappear3Stars", 0.3f, static share => 1 - share)),
             new(new ClipState("Appear3Stars"), new("Disappear3Stars"))) { InRealTime = true };
-        var popup = new Widget("StarCollectPopup", 26, 214, 380, 140) // under the hero's bars: in the middle it hid him wherever a trap had thrown him up
+        var popup = new Widget("StarCollectPopup", 26, 214, 380, 140) // under the hero's bars: in the middle it would hide him when a trap throws him up
         {
             player,
             new StarCollectPopup(player, stars),
