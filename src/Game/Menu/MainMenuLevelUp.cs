@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace WildFive;
 
-/// <summary>Celebrates levels that are won in the menu, one after the other, and pays for all of them at the end.</summary>
+/// <summary>Celebrates levels that are won in the menu, one after the other. Their coins are paid at once and fly at the end.</summary>
 public sealed class MainMenuLevelUp : SimpleSingleton<MainMenuLevelUp>
 {
     private const float FadeDuration = 0.2f; // s

@@ -1,6 +1,6 @@
 namespace WildFive;
 
-/// <summary>Shows a price, takes it, and says whether it was paid. All payments of the game go through one of these.</summary>
+/// <summary>Shows a price, takes it, and says whether it was paid. Everything that is sold goes through one of these.</summary>
 public class ShopBuyButton(Image icon, Label text) : Component
 {
     public const string WatchAdsString = "Watch";
