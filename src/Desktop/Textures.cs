@@ -86,6 +86,16 @@ internal sealed partial class Textures : IDisposable
         foreach (var entry in _loaded.Values) Raylib.UnloadTexture(entry.Texture);
     }
 
+    /// <summary>The picture as the library takes it, as long as its pixels stay where they are.</summary>
+    public static unsafe Raylib_cs.Image ImageOf(Picture picture, uint* pixels) => new()
+    {
+        Data = pixels,
+        Width = picture.Width,
+        Height = picture.Height,
+        Mipmaps = 1,
+        Format = PixelFormat.UncompressedR8G8B8A8,
+    };
+
     // What a scene expects is kept like what it shows.
     private void Want(AtlasPage page)
     {
@@ -129,15 +139,7 @@ internal sealed partial class Textures : IDisposable
                 Raylib.UpdateTexture(entry.Texture, pixels);
                 return;
             }
-            var image = new Raylib_cs.Image
-            {
-                Data = pixels,
-                Width = picture.Width,
-                Height = picture.Height,
-                Mipmaps = 1,
-                Format = PixelFormat.UncompressedR8G8B8A8,
-            };
-            entry.Texture = Raylib.LoadTextureFromImage(image);
+            entry.Texture = Raylib.LoadTextureFromImage(ImageOf(picture, pixels));
         }
     }
 }

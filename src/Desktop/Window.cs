@@ -116,15 +116,7 @@ internal sealed class Window : IDisposable
     private static unsafe void ShowIcon()
     {
         var picture = Picture.Of(Art.HeroAlex);
-        fixed (uint* first = picture.Multiplied())
-            Raylib.SetWindowIcon(new()
-            {
-                Data = first,
-                Width = picture.Width,
-                Height = picture.Height,
-                Mipmaps = 1,
-                Format = PixelFormat.UncompressedR8G8B8A8,
-            });
+        fixed (uint* pixels = picture.Multiplied()) Raylib.SetWindowIcon(Textures.ImageOf(picture, pixels));
     }
 
     // It opens in the middle. With less room around it, its title bar would lie above the screen, or its lower edge behind the taskbar.
