@@ -85,9 +85,7 @@ public abstract partial class Enemy : Entity
         if (!base.OnDamaged(data)) return false;
         if (data.Damage < 1 || data.IsSenderObstacle) return true;
         SoundManager.PlaySound(HitSound);
-        if (IsBoss) return true;
-        if (data.IsCritical) MainGame.CreateCriticalDamageText(data.Damage, Node.Position);
-        else MainGame.CreateNormalDamageText(data.Damage, Node.Position);
+        if (!IsBoss) ShowDamage(data);
         return true;
     }
 
@@ -111,6 +109,13 @@ public abstract partial class Enemy : Entity
     {
         Player = MainGame.MainPlayer!;
         base.OnStart();
+    }
+
+    /// <summary>As a number over it.</summary>
+    protected void ShowDamage(DamageData3 data)
+    {
+        if (data.IsCritical) MainGame.CreateCriticalDamageText(data.Damage, Node.Position);
+        else MainGame.CreateNormalDamageText(data.Damage, Node.Position);
     }
 
     protected override void Touched(ContactBox other)

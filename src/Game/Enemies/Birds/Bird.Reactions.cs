@@ -106,8 +106,7 @@ public sealed partial class Bird
         if (Hp - data.Damage > 0) OnBurned(data.BurnTime);
         else
         {
-            if (data.IsCritical) MainGame.CreateCriticalDamageText(data.Damage, Node.Position);
-            else MainGame.CreateNormalDamageText(data.Damage, Node.Position);
+            ShowDamage(data);
             OnDie(HDirection.None);
             OnBurnedDie();
         }
