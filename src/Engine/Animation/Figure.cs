@@ -49,7 +49,7 @@ internal sealed class Figure(Rig rig)
     {
         if (rig.Root < 0) return Matrix3x2.Identity;
         var pose = _poses[rig.Root];
-        return Matrix3x2.CreateScale(pose.Scale) * Matrix3x2.CreateRotation(Radians(pose.Turn), rig.Bones[rig.Root].Pivot)
+        return Matrix3x2.CreateScale(pose.Scale) * Matrix3x2.CreateRotation(float.DegreesToRadians(pose.Turn), rig.Bones[rig.Root].Pivot)
             * Matrix3x2.CreateTranslation(pose.Shift);
     }
 
@@ -64,7 +64,7 @@ internal sealed class Figure(Rig rig)
         }
         var pose = _poses[i];
         _turns[i] = TurnOfParent(bone) + pose.Turn + swing;
-        _inner[i] = Matrix3x2.CreateTranslation(-bone.Pivot) * Matrix3x2.CreateScale(pose.Scale) * Matrix3x2.CreateRotation(Radians(_turns[i]))
+        _inner[i] = Matrix3x2.CreateTranslation(-bone.Pivot) * Matrix3x2.CreateScale(pose.Scale) * Matrix3x2.CreateRotation(float.DegreesToRadians(_turns[i]))
             * Matrix3x2.CreateTranslation(At(bone, pose));
     }
 
@@ -76,7 +76,7 @@ internal sealed class Figure(Rig rig)
         Vector2 rest = goal.Pivot - bone.Pivot, now = Vector2.Transform(goal.Pivot, _inner[bone.Reach]) - at;
         var turn = MathF.Atan2(now.Y, now.X) - MathF.Atan2(rest.Y, rest.X);
         var stretch = Math.Clamp(now.Length() / rest.Length(), ShortestReach, LongestReach);
-        _turns[i] = turn * 180 / MathF.PI;
+        _turns[i] = float.RadiansToDegrees(turn);
         _inner[i] = Matrix3x2.CreateTranslation(-bone.Pivot) * Matrix3x2.CreateScale(_poses[i].Scale.X, stretch) * Matrix3x2.CreateRotation(turn)
             * Matrix3x2.CreateTranslation(at);
     }
@@ -140,8 +140,7 @@ internal sealed class Figure(Rig rig)
         }
     }
 
-    private static float Radians(float degrees) => degrees * MathF.PI / 180;
-    private static float Degrees(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+    private static float Degrees(Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
 
     // By the shorter way round, in degrees.
     private static float Between(Vector2 from, Vector2 to) => MathF.IEEERemainder(Degrees(to) - Degrees(from), 360);

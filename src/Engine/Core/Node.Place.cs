@@ -109,7 +109,7 @@ public partial class Node
     private void FindPlace()
     {
         var at = LocalPosition;
-        var (sin, cos) = _angle == 0 ? (0f, 1f) : MathF.SinCos(_angle * MathF.PI / 180);
+        var (sin, cos) = _angle == 0 ? (0f, 1f) : MathF.SinCos(float.DegreesToRadians(_angle));
         _matrix = new Matrix3x2(_scale.X * cos, _scale.X * sin, -_scale.Y * sin, _scale.Y * cos, at.X, at.Y);
         (_worldScale, _worldZ, _worldAngle) = (_scale, at.Z, _angle);
         if (Parent != null)

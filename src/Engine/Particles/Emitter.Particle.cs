@@ -39,7 +39,7 @@ public sealed partial class Emitter
     /// <param name="share">Its place within the fan, from 0 to 1.</param>
     private Particle Make(Vector2 place, float share)
     {
-        var way = Radians(Spray.ShapeRotation.X + Spray.Fan * (share - 0.5f));
+        var way = float.DegreesToRadians(Spray.ShapeRotation.X + Spray.Fan * (share - 0.5f));
         var ahead = new Vector2(MathF.Cos(way), MathF.Sin(way));
         var from = new Vector2(Spray.ShapePosition.Z, Spray.ShapePosition.Y)
             + Spray.Area * new Vector2(_dice.Between(-0.5f, 0.5f), _dice.Between(-0.5f, 0.5f)) + ahead * Spray.Start.Draw(_dice);
@@ -51,7 +51,7 @@ public sealed partial class Emitter
             Size = Spray.Size.Draw(_dice),
             Scale = 1,
             Angle = Spray.Spin > 0 ? _dice.Between(0, MathF.Tau) : 0,
-            Spin = Radians(_dice.Between(-Spray.Spin, Spray.Spin)),
+            Spin = float.DegreesToRadians(_dice.Between(-Spray.Spin, Spray.Spin)),
             Colour = Spray.Colour.Draw(_dice, float.IsFinite(Spray.Duration) ? Math.Min(1, _time / Spray.Duration) : 0),
         };
         if (!Spray.Follows) Release(ref particle, place);
@@ -66,8 +66,6 @@ public sealed partial class Emitter
         particle.Scale = Math.Abs(scale.Y);
         particle.Size *= Math.Abs(scale.X);
         particle.Mirrored = scale.X < 0;
-        particle.Angle = particle.Mirrored ? Radians(Node.Angle) - particle.Angle : Radians(Node.Angle) + particle.Angle;
+        particle.Angle = float.DegreesToRadians(Node.Angle) + (particle.Mirrored ? -particle.Angle : particle.Angle);
     }
-
-    private static float Radians(float degrees) => degrees * MathF.PI / 180;
 }

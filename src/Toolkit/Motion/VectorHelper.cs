@@ -16,7 +16,7 @@ public static class VectorHelper
         return new(cos, sin);
     }
 
-    public static Vector2 DegreeToVector2(float degree) => RadianToVector2(degree * MathF.PI / 180);
+    public static Vector2 DegreeToVector2(float degree) => RadianToVector2(float.DegreesToRadians(degree));
     public static Vector3 RadianToVector3(float radian) => new(RadianToVector2(radian), 0);
     public static Vector3 DegreeToVector3(float degree) => new(DegreeToVector2(degree), 0);
 }

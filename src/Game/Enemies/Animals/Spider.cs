@@ -130,7 +130,7 @@ public sealed class Spider(SpiderConfig config) : Animal
     {
         _angle = angle;
         _spider.Angle = _filament.Angle = angle - Below;
-        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
         Node.Position = _topPos with { X = _topPos.X + cos * _length, Y = _topPos.Y + sin * _length };
         Collider.Offset = -Collider.Size.Y / 2 * new Vector2(cos, sin); // the body leans with its thread
     }

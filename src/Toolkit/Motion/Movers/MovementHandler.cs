@@ -30,7 +30,7 @@ public sealed class MovementHandler(Node transform)
     /// <param name="angle">Degrees from straight up.</param>
     public void MoveParabolic(float angle, float forceMagnitude, HDirection direction)
     {
-        var (sin, cos) = MathF.SinCos((direction.IsLeft() ? -angle : angle) * MathF.PI / 180);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(direction.IsLeft() ? -angle : angle));
         (DeltaX, DeltaY) = (sin * forceMagnitude, cos * forceMagnitude);
         _movementState = MovementState.Parabola;
     }
