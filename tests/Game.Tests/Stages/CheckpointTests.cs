@@ -34,6 +34,20 @@ public sealed class CheckpointTests
         Assert.InRange(arena.Hero.Ammo, ammo - 1, ammo + 1); // it is saved in percent
     }
 
+    [Fact]
+    public void Whoever_goes_on_at_a_post_without_mana_sees_what_he_finds_later()
+    {
+        using var arena = new Arena(Post, prepare: static () =>
+        {
+            GamePrefs.SpecialSkillLevel = 1;
+            StageDataManager.SetCheckpoint(1, 1, 1, 0, 36, 36, 0, 36, 0, 0, false, -1, -1, PlayerType.Alex);
+        });
+        var bar = MainGameUI.Instance!.PlayerInfoRoot.Child("_manaBar")!;
+        Assert.Equal((0, false), (arena.Hero.Mana, bar.Active));
+        arena.Hero.AddMana(6);
+        Assert.True(bar.Active);
+    }
+
     [Theory]
     [InlineData(2)]
     [InlineData(5)]

@@ -84,6 +84,7 @@ public sealed partial class MainGameUI
 
     private void OnManaChanged(Player hero, HPComponent mana)
     {
+        _manaBar.Node.Active |= !mana.IsEmpty; // he may have gone on at a post without any
         _manaBar.SetProgress(mana.NormalizedCount);
         if (MainGame.Instance is { IsFinished: false }) _playerController.SetShowButton(_skillButton, hero.SpecialSkillActive);
     }
