@@ -88,15 +88,16 @@ public sealed class MainMenuSelectPage(Widget[] tabs, PageNavigatior pageNavigat
         if (MainMenu.HeroPage == NearestPage || MainMenu.HeroPage == _seenPage) ShopNotificationManager.PointOutSkills(); // he saw them till now
         _seenPage = NearestPage;
         ShopNotificationManager.Update();
+        for (var i = 0; i < tabs.Length; i++) tabs[i].Child(News)?.Active = i != _currentPageIndex; // not before: it would count what he has just taken
         OnMoveToPage?.Invoke(NearestPage);
     }
 
     private void UpdatePageSelected(int pageIndex)
     {
         if (pageIndex == _currentPageIndex) return;
+        tabs[pageIndex].Child(News)?.Active = false;
         for (var i = 0; i < tabs.Length; i++)
         {
-            tabs[i].Child(News)?.Active = i != pageIndex;
             tabs[i].Get<Image>()!.Sprite = i == pageIndex ? Art.TabChosen : Art.Tab;
             tabs[i].Size = tabs[i].Size with { X = i == pageIndex ? FocusWidth : NormalWidth };
             if (i != pageIndex && i != _currentPageIndex) SetHeight(tabs[i], NormalSize);

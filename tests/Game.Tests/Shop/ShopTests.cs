@@ -479,6 +479,22 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void The_badge_of_the_shop_does_not_come_up_again_for_what_was_just_taken_there()
+    {
+        OpenMenu();
+        var tabs = MainMenu.Instance!.MainMenuNavigator.MenuSelectPage;
+        var badge = tabs.Node.Below<ShopNotifyIcon>()!.Node;
+        Assert.True(badge.ActiveInTree);
+        tabs.SelectPage(MainMenu.ShopPage);
+        _world.Run(1);
+        Scenes.Find<ShopDailyRewardButton>()!.OnClickCollect();
+        Offer(new ShopOffer(ShopOfferType.Coin, 200)).OnBuy(true);
+        tabs.SelectPage(MainMenu.MapPage);
+        _world.Framed += () => Assert.False(badge.ActiveInTree);
+        _world.Run(1);
+    }
+
+    [Fact]
     public void Whoever_falls_can_go_straight_to_the_shop_and_buys_nothing_there_if_he_keeps_clicking()
     {
         (GamePrefs.UnlockShop, GamePrefs.DailyRewardTime) = (2, Helper.CurrentTime());
