@@ -6,7 +6,7 @@ public static class MissionSpriteFactory
     private static readonly Dictionary<MissionAction, Sprite[]> _icons = new()
     {
         [MissionAction.Defeat] = [.. Enum.GetValues<DefeatTarget>().Select(static target => target.ToEnemyType().Row().Portrait)],
-        [MissionAction.Collect] = [Art.MissionCoin, Art.MissionHp, Art.MissionMana, Art.MissionGun, Art.MissionStar, Art.MissionGem],
+        [MissionAction.Collect] = [Art.MissionCoin, Art.MissionHp, Art.MissionMana, Art.StatAmmo, Art.MissionStar, Art.MissionGem],
         [MissionAction.Skill] = [Art.MissionAirAttack, Art.MissionAirAttackDoubleHit, Art.MissionDoubleJumpAttack, Art.MissionHoldThrow,
             Art.MissionSpecialSkill, Art.MissionShoot],
         [MissionAction.Discover] = [Art.MissionSecretArea, Art.MissionSecretItem],
