@@ -17,6 +17,13 @@ public static class Kit
     /// <summary>A picture that takes no touch: what lies below it answers.</summary>
     public static Image Shown(Sprite? sprite = null, Fill fill = Fill.Stretched) => new(sprite, fill) { TakesHits = false };
 
+    /// <summary>As high as its place, and as wide as it was drawn.</summary>
+    public static void ShowWhole(this Image image, Sprite sprite)
+    {
+        var place = (Widget)image.Node;
+        (image.Sprite, place.Size) = (sprite, sprite.Size * place.Size.Y / sprite.Size.Y);
+    }
+
     /// <summary>For a popup that any tap closes, also one in its middle.</summary>
     public static IgnoreRaycast Untouchable() => new() { interactable = false };
 

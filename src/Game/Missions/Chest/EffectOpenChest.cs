@@ -109,13 +109,13 @@ public sealed class ItemBonusUI(Image icon, Label txtBonus) : Component
 
     public void Construct(RewardItemData item, Vector2 place, Node parent)
     {
-        icon.Sprite = item.Type switch
+        icon.ShowWhole(item.Type switch
         {
             RewardItemType.Coin => SpriteFactory.GetCoinPackIcon(item.Count),
             RewardItemType.Gem => SpriteFactory.GetGemPackIcon(item.Count),
             RewardItemType.Star => SpriteFactory.GetStarPackIcon(item.Count),
             _ => SpriteFactory.IconBooster(BoosterOf(item.Type)),
-        };
+        });
         txtBonus.Text = item.Type.IsBooster() ? $"x{item.Count}" : $"{item.Count}";
         Node.Attach(parent);
         Node.Scale = Vector2.Zero;

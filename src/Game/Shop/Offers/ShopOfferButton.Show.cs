@@ -71,7 +71,7 @@ public sealed partial class ShopOfferButton
 
     private static void Fill(Widget entry, ShopOffer offer)
     {
-        if (IconOf(offer) is { } icon) entry.Child("Icon")!.Get<Image>()!.Sprite = icon;
+        if (IconOf(offer) is { } icon) entry.Child("Icon")!.Get<Image>()!.ShowWhole(icon);
         else
         {
             entry.Size = entry.Size with { X = EmptyWidth };

@@ -61,7 +61,7 @@ public sealed class ShopDailyRewardButton(Image icon, Node collectRoot, Node cou
         }
         _remainTime = RemainingTime();
         var waits = _remainTime > 0;
-        icon.Sprite = waits ? SpriteFactory.IconRandom : Reward.Icon;
+        icon.ShowWhole(waits ? SpriteFactory.IconRandom : Reward.Icon);
         txtValue.Text = $"{Reward.Value}";
         txtValue.Node.Active = !waits && Reward.ShowsValue;
         (countDownRoot.Active, collectRoot.Active, freeObj.Active) = (waits, !waits, !waits);

@@ -42,7 +42,8 @@ public sealed class ShopVideoButton(Label txtCount, Label txtValue, Image icon, 
             return;
         }
         _reward = ShopHelper.Config.RandomVideoReward;
-        (txtCount.Text, icon.Sprite, txtValue.Text) = ($"{charges}", _reward.Icon, $"{_reward.Value}");
+        icon.ShowWhole(_reward.Icon);
+        (txtCount.Text, txtValue.Text) = ($"{charges}", $"{_reward.Value}");
         txtValue.Node.Active = _reward.ShowsValue;
     }
 

@@ -67,8 +67,7 @@ public sealed class ShopInGamePopup(Widget productRoot, Button btnClose) : Popup
     {
         var product = Templates.ShopInGameProduct.Copy(productRoot);
         var (picture, place) = ((Widget)product.Child("_icon")!, (Widget)product.Child("_price")!);
-        picture.Get<Image>()!.Sprite = icon;
-        picture.Size = icon.Size * picture.Size.Y / icon.Size.Y;
+        picture.Get<Image>()!.ShowWhole(icon);
         product.Child("_value")!.Get<Label>()!.Text = value;
         ShopBaseButton.Pay(place, price, success =>
         {
