@@ -39,6 +39,13 @@ public sealed class CatalogueTests : IDisposable
         Assert.Equal(icons[icon].Icon, SpriteFactory.GetProductIcon(icons, value));
     }
 
+    [Fact]
+    public void No_two_packs_of_a_kind_look_the_same()
+    {
+        var shop = ShopConfig.Values.MiscConfig;
+        foreach (var packs in new[] { shop.GemPacks, shop.CoinPacks, shop.StarPacks }) Assert.Distinct(packs.Select(static pack => pack.Icon));
+    }
+
     [Theory]
     [InlineData(EnemyType.Wolf, false)]
     [InlineData(EnemyType.Monkey, false)]

@@ -19,7 +19,7 @@ public static partial class SpriteFactory
         PermanentIcons = [Art.PermanentFreeContinue, Art.PermanentNoChestAds, Art.PermanentDoubleCoin, Art.PermanentNoAds];
 
     private static readonly ShopPackIcon[]
-        CoinPackIcons = Packs([0, 25, 250, 500, 1000, 2500, 5000], Art.PackCoin1, Art.PackCoin2, Art.PackCoin3, Art.PackCoin4, Art.PackCoin5,
+        CoinPackIcons = Packs([0, 250, 500, 1000, 2500, 5000, 10000], Art.PackCoin1, Art.PackCoin2, Art.PackCoin3, Art.PackCoin4, Art.PackCoin5,
             Art.PackCoin6, Art.PackCoin7),
         GemPackIcons = Packs([0, 15, 30, 60, 120, 250, 500], Art.PackGem1, Art.PackGem2, Art.PackGem3, Art.PackGem4, Art.PackGem5, Art.PackGem6, Art.PackGem7),
         StarPackIcons = Packs([0, 2, 3, 5, 8, 12, 18, 25, 40], Art.PackStar1, Art.PackStar2, Art.PackStar3, Art.PackStar4, Art.PackStar5,

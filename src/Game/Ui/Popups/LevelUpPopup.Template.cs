@@ -32,7 +32,7 @@ public sealed partial class LevelUpPopup
         popup._rootLevelUp = new("LevelUp", Anchor.Fill)
         {
             popup._glowTransform, Star("Badge", popup._txtLevels[1]), popup._rootInfoBar,
-            Kit.Picture("Coins", Art.PackCoin2, 760, 830, 150, 150), new Widget("Bonus", 920, 850, 300, 110) { popup._txtBonusCoin },
+            Kit.Picture("Coins", Art.PackCoin1, 760, 830, 150, 150), new Widget("Bonus", 920, 850, 300, 110) { popup._txtBonusCoin },
             new Widget("Skill", 1300, 560, 220, 220) { popup._imgNewUpgrade },
         };
         var star = Star("Star", popup._txtLevels[0]);

@@ -69,7 +69,7 @@ public sealed partial class LevelUpPopup2
         _bonusCoin = new LevelUpStats(new Widget(), new(), amount, new());
         return new Widget("_bonusCoin", size: new(350, 250))
         {
-            _bonusCoin, new Group(), new Image(Art.Cell, Fill.Sliced), Kit.Picture("Coins", Art.PackCoin2, 83, 18, 184, 153), Kit.Words(amount, y: -72),
+            _bonusCoin, new Group(), new Image(Art.Cell, Fill.Sliced), Kit.Picture("Coins", Art.PackCoin1, 83, 18, 184, 153), Kit.Words(amount, y: -72),
         };
     }
 
