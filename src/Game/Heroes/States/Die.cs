@@ -48,7 +48,11 @@ public sealed class Die : Knocked
             var ground = MainGame.GetBelowPlatform(Player.Node.Position)?.Top() ?? obstacle.Bottom; // the water may be shallow here
             _fallHelper = new(Player.Node, Math.Max(obstacle.Bottom, ground), () => Player.AnimationTrigger = TriggerHelper.Down);
         }
-        else Player.AnimationTrigger = TriggerHelper.Down;
+        else
+        {
+            Player.AnimationTrigger = TriggerHelper.Down;
+            if (obstacle.Exists()) obstacle.Carry(Player);
+        }
         Down();
     }
 }

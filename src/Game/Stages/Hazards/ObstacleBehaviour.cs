@@ -58,6 +58,12 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
     /// <summary>Whether a dead body comes to rest in it or on it. One that it hangs over falls back.</summary>
     public bool Holds(Entity body) => body.Collider.IsHInside(Collider) && (body.IsGround || body.MovingDown);
 
+    /// <summary>Takes along who lies dead on it.</summary>
+    public void Carry(Entity body)
+    {
+        if (Node.Get<IMoveable>() != null) body.Node.Attach(Node);
+    }
+
     /// <summary>Hides who sinks in it, and all of him: no bank would cover a head that lies over its edge.</summary>
     public void Cover(Entity body)
     {

@@ -22,8 +22,13 @@ public sealed class Die : Agent
         SoundManager.PlaySound(SoundID.SwordsmanDie);
         if (Owner.DamagedDirection.IsNone())
         {
-            if (Owner.DamageSender is ObstacleBehaviour obstacle && obstacle.Exists() && obstacle.ObstacleType.IsWater()) Sink(obstacle.Bottom);
-            else DieInPlace();
+            var obstacle = (Owner.DamageSender as ObstacleBehaviour).OrNone();
+            if (obstacle?.ObstacleType.IsWater() == true) Sink(obstacle.Bottom);
+            else
+            {
+                obstacle?.Carry(Owner);
+                DieInPlace();
+            }
         }
         else if (Owner.DamageData is { IsSmashDown: true })
         {
@@ -74,7 +79,11 @@ public sealed class Die : Agent
             Sink(obstacle.Bottom);
             return;
         }
-        if (Owner.MovingDown) Owner.Node.SetPositionY(collider.Top());
+        if (Owner.MovingDown)
+        {
+            Owner.Node.SetPositionY(collider.Top());
+            obstacle.Carry(Owner);
+        }
         DieInPlace();
     }
 
