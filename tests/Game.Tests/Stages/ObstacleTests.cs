@@ -169,6 +169,49 @@ public sealed class ObstacleTests
     }
 
     [Theory]
+    [InlineData("blades 16 4 2 2 move=Horizontal move.ahead=8 move.speed=2")]
+    [InlineData("gears 16 3 2 move=Horizontal move.back=8 move.speed=2")]
+    [InlineData("gears 16 4 1 move=Vertical move.ahead=3 move.speed=2")]
+    public void Whoever_falls_onto_a_moving_saw_is_thrown_up_or_lies_on_it(string saw)
+    {
+        using var arena = new Arena($"hero 4 2\nground 0 2 40 2\n{saw}");
+        var (hero, teeth) = (arena.Hero, Scenes.Find<ObstacleBehaviour>()!.Collider);
+        hero.Node.Position = new(teeth.Center(), teeth.Top() + 1, 0);
+        arena.World.RunUntil(() => hero.Hp < hero.TotalHp, 2);
+        arena.World.Run(0.3f);
+        Assert.True(hero.Collider.Bottom() > teeth.Top());
+
+        hero.Hp = 1;
+        hero.Node.Position = new(teeth.Center(), teeth.Top() + 1, 0);
+        arena.World.RunUntil(() => hero.Died, 2);
+        var place = hero.Node.Position - teeth.Node.Position;
+        arena.World.Run(2);
+        Assert.Equal(0, Vector3.Distance(place, hero.Node.Position - teeth.Node.Position), 0.01f);
+    }
+
+    [Theory]
+    [InlineData("laser 7 5 6 1 state=On")]
+    [InlineData("gears 7 5 6")]
+    public void Who_leaps_up_against_it_is_thrown_back(string hazard)
+    {
+        using var arena = new Arena($"hero 11.5 2\nground 0 2 40 2\n{hazard}");
+        arena.Hero.SetDirection(right: true);
+        arena.World.Press(KeyCode.Space);
+        arena.World.RunUntil(() => arena.Hero.Stunning, 1);
+        Assert.Equal(HDirection.Left, arena.Hero.DamagedDirection);
+    }
+
+    [Theory]
+    [InlineData(9.8f, HDirection.Left)]
+    [InlineData(11.2f, HDirection.Right)]
+    public void Whom_gears_come_down_on_is_thrown_to_the_nearer_side(float place, HDirection way)
+    {
+        using var arena = new Arena($"hero {place} 2\nground 0 2 40 2\ngears 10 6 1 move=Vertical move.back=3 move.speed=2");
+        arena.World.RunUntil(() => arena.Hero.Stunning, 3);
+        Assert.Equal(way, arena.Hero.DamagedDirection);
+    }
+
+    [Theory]
     [InlineData(6, KeyCode.Right)]
     [InlineData(16, KeyCode.Left)]
     public void Who_drowns_beside_a_bank_glides_clear_of_it(float start, KeyCode way)

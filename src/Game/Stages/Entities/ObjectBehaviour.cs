@@ -19,7 +19,7 @@ public abstract class ObjectBehaviour : Component, IMovedBody
     /// <summary>Where it was at the end of its last step.</summary>
     public virtual Vector3 LastPosition => Node.Position;
 
-    /// <summary>With which of its sides it met another thing.</summary>
+    /// <summary>With which of its sides it met another thing. Seen from it, only the other one moves.</summary>
     public Direction GetCollisionDirection(ObjectBehaviour other) =>
-        ColliderHelper.GetCollisionDirection(Collider, LastPosition, other.Collider, other.LastPosition);
+        ColliderHelper.GetCollisionDirection(other.Collider, other.LastPosition + (Node.Position - LastPosition), Collider, Node.Position).Reverse();
 }

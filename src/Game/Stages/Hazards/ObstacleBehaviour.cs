@@ -50,8 +50,8 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
         if (ObstacleType.IsWater()) return Direction.Up;
         if (_direction != Direction.None) return _direction;
         var side = GetCollisionDirection(target);
-        var isBeside = target.Collider.Bottom() < Collider.Top() - Configs.TileHeight; // what rises beside him throws him aside, not over it
-        if (side != Direction.None && !(side == Direction.Up && isBeside)) return side;
+        var isUnderMoving = side == Direction.Down && Node.Position != LastPosition; // the nearest way out, not back beneath it
+        if (side != Direction.None && !isUnderMoving) return side;
         return Collider.Center() > target.Node.Position.X ? Direction.Left : Direction.Right;
     }
 
@@ -80,8 +80,7 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
         var (width, height) = (Collider.Bounds.Width, Collider.Bounds.Height);
         if ((ObstacleType.IsWater() || width * height > SmallArea) && Node.Children.Count > 0 && Node.Get<IMoveable>() == null)
             _showHideController = new(Node.Children[0], Collider);
-        // By their last place, whoever is pushed against a saw or gears on their way up or down would be thrown into them.
-        if (ObstacleType.IsSpike() || ObstacleType.IsWater() || Node.Get<MoveScript>() is not { MoveType: MoveType.Vertical }) Run(KeepPosition());
+        Run(KeepPosition());
     }
 
     protected override void Destroyed() => _showHideController?.Remove();
