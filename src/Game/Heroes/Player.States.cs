@@ -144,11 +144,7 @@ public partial class Player
         if (RunAttackEnabled && _agent != _groundShootingAgent)
         {
             var holds = !HoldingNavigationButtonType.IsNone();
-            if (holds && !Walking)
-            {
-                SetAgent(_walkAgent);
-                return;
-            }
+            if (holds && !Walking) SetAgent(_walkAgent);
             if (!holds && !Standing)
             {
                 OnStand();

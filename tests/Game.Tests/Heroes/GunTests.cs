@@ -72,6 +72,16 @@ public sealed class GunTests
     }
 
     [Fact]
+    public void Whom_he_has_walked_into_and_holds_he_can_shoot_while_the_direction_is_still_held()
+    {
+        using var arena = Armed(PlayerType.Elex, $"{Ground}\nwave\n  wolf 12 2 idle");
+        arena.World.Press(KeyCode.Right);
+        arena.World.RunUntil(() => arena.Hero.GrabbedEnemy != null, 3);
+        arena.World.Hold(KeyCode.J, 0.05f);
+        Assert.Equal(8, arena.Hero.Ammo);
+    }
+
+    [Fact]
     public void A_hat_for_gunmen_makes_his_shots_as_strong_as_his_page_says()
     {
         using var arena = new Arena($"{Ground}\nwave\n  wolf 10 2 idle", prepare: static () =>
