@@ -98,6 +98,25 @@ public sealed class HeroTests
         Assert.Equal(comes, arena.Hero.Skilling);
     }
 
+    [Theory]
+    [InlineData(KeyCode.J, PlayerState.RunAttack)]
+    [InlineData(KeyCode.Space, PlayerState.JumpUp)]
+    [InlineData(KeyCode.Return, PlayerState.Skill)]
+    public void Whoever_lands_running_does_what_was_pressed_just_before(KeyCode key, PlayerState deed)
+    {
+        using var arena = new Arena("hero 2 2\nground 0 2 40 2",
+            prepare: static () => (GamePrefs.DoubleJumpLevel, GamePrefs.RunAttackLevel, GamePrefs.SpecialSkillLevel) = (0, 2, 1));
+        var (world, hero) = (arena.World, arena.Hero);
+        world.Hold(KeyCode.Right, 0.05f);
+        world.Press(KeyCode.Right);
+        world.RunUntil(() => hero.Running, 0.2f);
+        world.Hold(KeyCode.Space, 0.1f);
+        world.RunUntil(() => hero.MovingDown && hero.Height < 0.6f, 1);
+        world.Hold(key, 0.05f);
+        world.Run(0.1f);
+        Assert.Equal(deed, hero.CurrentState);
+    }
+
     [Fact]
     public void Fire_for_nobody_bursts_on_the_ground_and_never_inside_it()
     {

@@ -24,6 +24,7 @@ public sealed class Run : PlayerAgent
 
     public override void OnUpdate()
     {
+        if (TakesUp(Player.ActionButtonType)) return;
         _dustController?.HEmit(Player.Node.Position, Data.DustStep);
         _windController?.HEmit(Player.Node.Position, Data.WindStep);
     }
@@ -50,6 +51,14 @@ public sealed class Run : PlayerAgent
 
     public override void OnOutOfPlatform() => Player.OnJumpDown();
     public override void OnLostPlatform() => Player.OnJumpDown();
+
+    // What he pressed shortly before he landed and ran on
+    private bool TakesUp(ControlButtonType pressed)
+    {
+        if (pressed.IsNone() || !OnActionButtonPressed(pressed)) return false;
+        Player.ClearActionButton();
+        return true;
+    }
 
     // Its shape is written for a body that looks left: behind a hero who runs to the right.
     private ParticleSystemController? Trail(Template? template)
