@@ -17,6 +17,7 @@ public partial class Player
         SetImmortal(0);
         HPComponent.Count = 0;
         InputEnabled = false;
+        ResetAirAttack();
         SetAgent(_dieAgent);
         Messenger.Broadcast(EventID.PlayerDied);
     }

@@ -115,6 +115,7 @@ public partial class Player
 
     public void OnFallDown(float slideDistance)
     {
+        ResetAirAttack();
         _fallDownAgent.SlideDistance = slideDistance;
         SetAgent(_fallDownAgent);
     }

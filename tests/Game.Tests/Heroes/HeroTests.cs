@@ -117,6 +117,21 @@ public sealed class HeroTests
         Assert.Equal(deed, hero.CurrentState);
     }
 
+    [Theory]
+    [InlineData(1000, 1, PlayerState.Die)]
+    [InlineData(1, 99, PlayerState.FallDown)]
+    public void Struck_down_as_he_hops_off_a_foe_he_does_not_dive_again(int damage, int force, PlayerState end)
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2");
+        var (world, hero) = (arena.World, arena.Hero);
+        world.Hold(KeyCode.Space, 0.3f);
+        hero.OnAirBackward();
+        world.Hold(KeyCode.J, 0.05f);
+        hero.OnDamaged(null, damage, force, HDirection.Left);
+        world.Run(1.5f);
+        Assert.Equal(end, hero.CurrentState);
+    }
+
     [Fact]
     public void Fire_for_nobody_bursts_on_the_ground_and_never_inside_it()
     {
