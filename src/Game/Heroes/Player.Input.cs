@@ -136,7 +136,9 @@ public partial class Player
         }
         if (_airAttackTime < 0) return;
         _airAttackTime += Clock.Delta;
-        if (_airAttackTime >= AirAttackMinTime && ActionButtonType.IsAttack() && CanAirAttack()) OnAirAttack();
+        if (_airAttackTime < AirAttackMinTime || !ActionButtonType.IsAttack() || !CanAirAttack()) return;
+        ClearActionButton();
+        OnAirAttack();
     }
 
     private bool ExecAttack()

@@ -117,6 +117,20 @@ public sealed class HeroTests
         Assert.Equal(deed, hero.CurrentState);
     }
 
+    [Fact]
+    public void One_press_in_a_hop_off_a_foe_brings_one_dive_and_no_blow_after_it()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2");
+        var (world, hero) = (arena.World, arena.Hero);
+        world.Hold(KeyCode.Space, 0.15f);
+        hero.OnAirBackward();
+        world.Run(0.15f);
+        world.Hold(KeyCode.J, 0.05f);
+        world.RunUntil(() => hero.CurrentState == PlayerState.AirAttack, 0.4f);
+        world.RunUntil(() => hero.IsGround, 0.4f);
+        Assert.True(hero.Standing);
+    }
+
     [Theory]
     [InlineData(1000, 1, PlayerState.Die)]
     [InlineData(1, 99, PlayerState.FallDown)]
