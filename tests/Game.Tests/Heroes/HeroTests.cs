@@ -131,6 +131,17 @@ public sealed class HeroTests
         Assert.True(hero.Standing);
     }
 
+    [Fact]
+    public void A_jump_wished_for_in_a_hop_off_a_foe_comes_as_soon_as_he_falls()
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2");
+        var (world, hero) = (arena.World, arena.Hero);
+        world.Hold(KeyCode.Space, 0.15f);
+        hero.OnAirBackward();
+        world.Hold(KeyCode.Space, 0.05f);
+        world.RunUntil(() => hero is { CurrentState: PlayerState.JumpUp, IsAir: true, DoubleJumpEnabled: false }, 0.3f);
+    }
+
     [Theory]
     [InlineData(1000, 1, PlayerState.Die)]
     [InlineData(1, 99, PlayerState.FallDown)]

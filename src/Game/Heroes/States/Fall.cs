@@ -13,6 +13,9 @@ public sealed class Fall : PlayerAgent
         Player.JumpDown();
     }
 
+    /// <summary>What he could not do on the way up he does now.</summary>
+    public override void OnUpdate() => Player.ExecActionButton();
+
     public override void OnNavigationButtonPressed(ControlButtonType type) => Player.ExecNavigationButton(type);
     public override void OnNavigationButtonReleased(ControlButtonType type) => Player.MoveDirection = HDirection.None;
     public override bool OnActionButtonPressed(ControlButtonType type) => Player.ExecActionButton(type);
