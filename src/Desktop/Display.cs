@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace WildFive.Desktop;
@@ -8,6 +9,11 @@ namespace WildFive.Desktop;
 internal static partial class Display
 {
     private const string HowToGetOne = " On Debian: apt-get update && apt-get install -y --no-install-recommends xvfb";
+
+    private static nint _display; // stays open: Xvfb ends with its last client
+
+    /// <summary>In pixels. A magnified desktop has fewer than its monitor, and the window library tells only the monitor's.</summary>
+    public static Vector2 Size => _display == 0 ? new(float.MaxValue) : new(GetWidth(_display, 0), GetHeight(_display, 0));
 
     /// <summary>Why no window can open; null when one can. Without a screen, a virtual one is started where possible.</summary>
     public static string? Missing()
@@ -23,7 +29,8 @@ internal static partial class Display
             if (display == null) return "Wild Five found no display and no Xvfb to make one." + HowToGetOne;
             SetNative("DISPLAY", display, 1);
         }
-        return Open(display) == 0 ? $"Wild Five cannot reach the display {display}." : null; // stays open: Xvfb ends with its last client
+        _display = Open(display);
+        return _display == 0 ? $"Wild Five cannot reach the display {display}." : null;
     }
 
     private static string? StartVirtual()
@@ -49,4 +56,10 @@ internal static partial class Display
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint Open(string name);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XDisplayWidth")]
+    private static partial int GetWidth(nint display, int screen);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XDisplayHeight")]
+    private static partial int GetHeight(nint display, int screen);
 }

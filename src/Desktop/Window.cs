@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 using WildFive.Engine;
 
@@ -119,13 +120,22 @@ internal sealed class Window : IDisposable
         fixed (uint* pixels = picture.Multiplied()) Raylib.SetWindowIcon(Textures.ImageOf(picture, pixels));
     }
 
-    // It opens in the middle. With less room around it, its title bar would lie above the screen, or its lower edge behind the taskbar.
+    // It opens in the middle, and grows with a screen larger than 1920 x 1080: on one of 4K it would be a stamp.
+    // With less room around it, its title bar would lie above the screen, or its lower edge behind the taskbar.
     private static void FitMonitor()
     {
         const int bars = 100; // px, above and below together
         var monitor = Raylib.GetCurrentMonitor();
-        if (Raylib.GetMonitorWidth(monitor) < Raylib.GetScreenWidth() || Raylib.GetMonitorHeight(monitor) < Raylib.GetScreenHeight() + bars)
-            Raylib.MaximizeWindow();
+        var screen = Vector2.Min(Display.Size, new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)));
+        var window = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        if (screen.X < window.X || screen.Y < window.Y + bars) Raylib.MaximizeWindow();
+
+        var growth = Math.Min(screen.X / 1920, screen.Y / 1080);
+        if (growth <= 1) return;
+        window *= growth;
+        var corner = Raylib.GetMonitorPosition(monitor) + (screen - window) / 2;
+        Raylib.SetWindowSize((int)window.X, (int)window.Y);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 
     private static void MeasureMonitor()
