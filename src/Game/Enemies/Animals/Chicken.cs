@@ -227,6 +227,7 @@ public sealed class Chicken(ChickenConfig config) : Animal
     private void PlayDust()
     {
         _dustController ??= config.DustTemplate.Create(Node.Position).Get<ParticleSystemController>()!;
+        _dustController.SetDirection(Direction);
         _dustController.Emit(Node.Position + new Vector3(Direction.Sign() * config.DustOffset, 0, 0));
     }
 }
