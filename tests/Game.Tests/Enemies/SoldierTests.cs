@@ -105,6 +105,17 @@ public sealed class SoldierTests
         Assert.True(Enemy.ColliderRight < 11 * Configs.TileWidth);
     }
 
+    [Theory]
+    [InlineData("hero 17.5 2\nground 0 2 40 2\nground 20.8 5 3 3\nwave\n  crimsonbull 20 2 idle", KeyCode.Right)]
+    [InlineData("hero 22.5 2\nground 0 2 40 2\nground 16.2 5 3 3\nwave\n  crimsonbull 20 2 idle right", KeyCode.Left)]
+    public void With_his_back_to_a_wall_he_can_strike_whoever_touches_him(string pieces, KeyCode way)
+    {
+        using var arena = new Arena(pieces);
+        arena.World.Press(way);
+        arena.World.RunUntil(() => Arena.Enemies is [var bull] && Math.Abs(arena.Hero.Node.Position.X - bull.Node.Position.X) < 1.201f, 2);
+        Assert.True(((Soldier)Enemy).CanAttack());
+    }
+
     [Fact]
     public void The_last_of_a_wave_comes_from_wherever_he_is()
     {

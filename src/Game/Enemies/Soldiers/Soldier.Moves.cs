@@ -63,6 +63,7 @@ public sealed partial class Soldier
     /// <param name="deltaX">How far to look; less than 0 to the left.</param>
     public ContactBox? GetNearestObstacle(float deltaX)
     {
+        if (Math.Abs(deltaX) <= Configs.CollisionEps) return null; // he is there: a wall behind him is not in his way
         var own = Collider.Edges();
         var (near, far) = deltaX < 0 ? (own.Left - Configs.CollisionEps, own.Left + deltaX) : (own.Right + Configs.CollisionEps, own.Right + deltaX);
         return GetCollidableAndBlock(Math.Min(near, far), own.Bottom + Configs.CollisionEps, Math.Max(near, far), own.Top, deltaX.ToHDirection());
