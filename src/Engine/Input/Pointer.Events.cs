@@ -3,7 +3,7 @@ using System.Numerics;
 namespace WildFive.Engine;
 
 // The topmost widget is hit; of each kind of event, the nearest node from there upwards that hears it gets it, and nobody below.
-// Down: entered, pressed. Up: released, clicked, drag ended, exited.
+// Down: entered, caught, pressed. Up: released, clicked, drag ended, exited.
 public sealed partial class Pointer
 {
     internal const int UsualDragThreshold = 10;
@@ -93,6 +93,7 @@ public sealed partial class Pointer
         _pressed = Hearer<IPress>(over);
         _clicked = Hearer<IClick>(over);
         _dragged = Hearer<IDrag>(over);
+        if (_dragged != null && Hits.Hearer<IDrag>(_dragged)!.Caught(this)) _pressed = _clicked = null;
         Tell<IPress>(_pressed, static (c, p) => c.Pressed(p));
     }
 

@@ -11,6 +11,7 @@ public class ScrollView : Component, IDrag, IWheel, IHitFilter
     private const float Stretch = 0.55f;  // how far a list follows the finger past its end
 
     private const float Notch = 150;      // units of the picture that a notch of the wheel moves it
+    private const float Rush = 200;       // units of the picture a second: faster, nobody can aim at what lies on it
 
     private float _grip, _lastOffset; // units of the picture
     private bool _dragged;
@@ -59,6 +60,14 @@ public class ScrollView : Component, IDrag, IWheel, IHitFilter
     }
 
     private float Beyond => Offset - Math.Clamp(Offset, 0, Hidden);
+
+    public bool Caught(Pointer pointer)
+    {
+        if (_dragged) return false; // by another finger
+        var rushed = Math.Abs(Velocity) > Rush;
+        Velocity = 0;
+        return rushed;
+    }
 
     public virtual void DragBegun(Pointer pointer)
     {

@@ -46,6 +46,25 @@ public class ScrollViewTests
         Assert.Equal(0, _list.Position, 0.001f);
     }
 
+    [Theory]
+    [InlineData(2000, 0)] // nobody has aimed at what rushed by
+    [InlineData(100, 1)]
+    public void A_press_catches_a_gliding_list(float speed, int expectedClicks)
+    {
+        using var world = _world;
+        var clicks = 0;
+        _content.Add(new Widget("button", Anchor.Fill) { new Image(), new Button(() => clicks++) });
+        _list.Velocity = speed;
+        world.Run(0.05f);
+        var place = _content.Place.Y;
+        world.Press(Pixel(0, 0));
+        world.Run(0.2f);
+        Assert.Equal(place, _content.Place.Y, 0.01f);
+        world.Lift();
+        world.Run(0.1f);
+        Assert.Equal(expectedClicks, clicks);
+    }
+
     [Fact]
     public void The_wheel_moves_the_list_under_the_mouse_and_never_past_its_end()
     {

@@ -32,6 +32,7 @@ public sealed class TooltipPanel(Label txtTitle, Label txtContent, Node statsRoo
     }
 
     void IWheel.Turned(Pointer pointer) => ((IWheel?)_list)?.Turned(pointer);
+    bool IDrag.Caught(Pointer pointer) => _list?.Caught(pointer) == true;
     void IDrag.DragBegun(Pointer pointer) => _list?.DragBegun(pointer);
     void IDrag.Dragged(Pointer pointer) => _list?.Dragged(pointer);
     void IDrag.DragEnded(Pointer pointer) => _list?.DragEnded(pointer);
