@@ -50,6 +50,18 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(["+Left", "-Left", "+Right", "+Attack", "xAttack", "+Jump"], _heard);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // keys run, the mouse strikes
+    public void Buttons_fade_only_for_who_plays_by_keys_alone(bool clicksThem)
+    {
+        var look = Scenes.Find<ControlButton>()!.Node.Parent!.Get<Group>()!;
+        if (clicksThem) Touch(Input.Mouse, ControlButtonType.Attack);
+        Input.Release(Input.Mouse);
+        World.Hold(KeyCode.D, 0.1f);
+        Assert.Equal(clicksThem, look.Alpha == 1);
+    }
+
     [Fact]
     public void A_direction_held_since_before_the_stage_counts_as_soon_as_he_has_arrived()
     {

@@ -7,13 +7,13 @@ public sealed class PlayerController
 {
     private const float ContainerOffsetY = -900, SlideTime = 0.3f; // units of widgets, s
 
-    private const float FaintAlpha = 0.15f; // while somebody plays by keys; the first press of the mouse brings them back
+    private const float FaintAlpha = 0.15f; // while somebody plays by keys alone; the first press of the mouse brings them back
 
     private readonly ShowHideTransition _containerTransition = new();
     private ControlButton _left = null!, _right = null!, _attack = null!, _jump = null!, _skill = null!; // set by Construct
     private ControlButton? _holdingNavigationButton, _holdingActionButton;
     private Group? _look;
-    private bool _isActive;
+    private bool _isActive, _isTouched;
 
     public PlayerController() => Instance = this;
 
@@ -93,7 +93,7 @@ public sealed class PlayerController
         var isHeldAlready = holder == null && button.ButtonType.IsNavigation() && (Input.IsHeld(one) || Input.IsHeld(other)); // since before the stage
         if (isHeldAlready || Input.WentDown(one) || Input.WentDown(other))
         {
-            _look?.Alpha = FaintAlpha;
+            if (!_isTouched) _look?.Alpha = FaintAlpha;
             Press(button, ref holder);
         }
         if ((Input.WentUp(one) || Input.WentUp(other)) && !Input.IsHeld(one) && !Input.IsHeld(other)) Release(button, ref holder);
@@ -102,6 +102,7 @@ public sealed class PlayerController
     // A finger may slide from one direction to the other.
     private void OnNavigation(ControlButton button, PointerType type)
     {
+        _isTouched |= type == PointerType.Down;
         if (type is PointerType.Down or PointerType.Enter) Press(button, ref _holdingNavigationButton);
         else if (type == PointerType.Cancel) Cancel(ref _holdingNavigationButton);
         else Release(button, ref _holdingNavigationButton);
@@ -109,6 +110,7 @@ public sealed class PlayerController
 
     private void OnAction(ControlButton button, PointerType type)
     {
+        _isTouched |= type == PointerType.Down;
         if (!_isActive || type == PointerType.Enter) return;
         if (type == PointerType.Down) Press(button, ref _holdingActionButton);
         else if (type == PointerType.Cancel) Cancel(ref _holdingActionButton);
