@@ -54,13 +54,9 @@ public partial class Player
     public void OnGameEnded()
     {
         if (Died) return;
-        if (Walking || Running)
-        {
-            StopMove();
-            AnimationTrigger = TriggerHelper.Stand;
-        }
         InputEnabled = false;
         ClearControlButtons();
+        if (Walking || Running) SetAgent(_standAgent);
     }
 
     /// <summary>Holds still until <see cref="Resume"/>.</summary>

@@ -86,6 +86,21 @@ public sealed class HeroTests
         Assert.Equal((1, 1, false), (MainGame.Instance!.Speed, Clock.Scale, MainGame.PlayerSpecialSkillOverlay!.Active));
     }
 
+    [Fact]
+    public void Who_dashes_as_the_stage_ends_stands_then()
+    {
+        using var arena = new Arena("hero 2 2\nground 0 2 40 2", prepare: static () => GamePrefs.RunAttackLevel = 2);
+        var (world, hero) = (arena.World, arena.Hero);
+        world.Hold(KeyCode.Right, 0.05f);
+        world.Press(KeyCode.Right);
+        world.RunUntil(() => hero.Running, 0.2f);
+        world.Hold(KeyCode.J, 0.05f);
+        Assert.True(hero.RunAttacking);
+        PlayerController.Instance.SetActive(false);
+        hero.OnGameEnded();
+        Assert.True(hero.Standing);
+    }
+
     [Theory]
     [InlineData(0.1f, false)]
     [InlineData(0.4f, true)]
