@@ -189,6 +189,20 @@ public sealed class ObstacleTests
         Assert.Equal(0, Vector3.Distance(place, hero.Node.Position - teeth.Node.Position), 0.01f);
     }
 
+    [Fact]
+    public void Whom_a_saw_has_killed_comes_back_on_the_ground_also_where_it_is_just_running()
+    {
+        using var arena = new Arena("hero 16 2\nground 0 2 40 2\nblades 8 4 2 2 move=Horizontal move.ahead=16 move.speed=2");
+        var (hero, teeth) = (arena.Hero, Scenes.Find<ObstacleBehaviour>()!.Collider);
+        hero.Hp = 1;
+        arena.World.RunUntil(() => hero.Died, 8);
+        arena.World.Run(2);
+        arena.World.RunUntil(() => hero.Node.Position.X.IsHInside(teeth), 8);
+        hero.OnRevive(null);
+        arena.World.Run(1);
+        Assert.Equal(2 * Configs.TileHeight, hero.Node.Position.Y, 0.01f);
+    }
+
     [Theory]
     [InlineData("laser 7 5 6 1 state=On")]
     [InlineData("gears 7 5 6")]

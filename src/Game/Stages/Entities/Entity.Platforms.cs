@@ -19,14 +19,8 @@ public abstract partial class Entity
     public virtual bool IsGround => Platform != null;
     public virtual bool IsAir => !IsGround;
 
-    /// <summary>The nearest thing straight below a point.</summary>
-    public bool AttachPlatform(float x, float y)
-    {
-        var count = Contacts.Along(new(x, y), new(x, y - SnapDistance), Cache.RaycastHits);
-        for (var i = 0; i < count; i++)
-            if (IsGroundFor(Cache.RaycastHits[i].Box)) return Attach(Cache.RaycastHits[i].Box);
-        return false;
-    }
+    /// <summary>The nearest ground straight below a point. A saw may just run there.</summary>
+    public bool AttachPlatform(float x, float y) => GetPlatform(new(x, y), new(x, y - SnapDistance)) is { } ground && Attach(ground);
 
     /// <summary>The highest thing below a span.</summary>
     public bool AttachPlatform(float x1, float x2, float y)
