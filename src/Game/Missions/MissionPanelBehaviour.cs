@@ -108,6 +108,8 @@ public abstract class MissionPanelBehaviour : Component
 /// <summary>Small: what, how much, and how many keys.</summary>
 public sealed class MiniMissionPanel(Image icon, Label progress, Label rewardKey) : MissionPanelBehaviour, IPress
 {
+    private readonly float _progressSize = progress.Size;
+
     public override void Construct(Mission mission)
     {
         base.Construct(mission);
@@ -122,9 +124,12 @@ public sealed class MiniMissionPanel(Image icon, Label progress, Label rewardKey
         Minimize();
     }
 
+    // A long one, "150/800", is written smaller: it would run out of the card.
     protected override void OnMissionProgressChanged(Mission mission)
     {
-        if (mission == Mission) progress.Text = $"{mission.Count}/{mission.Total}";
+        if (mission != Mission) return;
+        (progress.Text, progress.Size) = ($"{mission.Count}/{mission.Total}", _progressSize);
+        progress.Size *= Math.Min(1, ((Widget)progress.Node).Size.X / progress.Extent.X);
     }
 }
 

@@ -4,13 +4,13 @@ public static partial class Templates
 {
     public static readonly Template MiniMissionPanel = new(static () =>
     {
-        var (icon, progress, key) = (new Image { TakesHits = false }, Kit.Dark("", 32), Kit.Dark("", 38)); // "30/30" fits
+        var (icon, progress, key) = (new Image { TakesHits = false }, Kit.Dark("", 32), Kit.Dark("", 38));
         return new Widget("MiniMissionPanel", 232, 18, 210, 152)
         {
             new Image(Art.Cell, Fill.Sliced),
             new MiniMissionPanel(icon, progress, key),
             new Widget("_icon", 8, 18, 104, 104) { icon },
-            new Widget("_progress", 110, 18, 94, 50) { progress },
+            new Widget("_progress", 110, 18, 88, 50) { progress },
             Kit.Picture("Key", Art.IconKey, 112, 78, 54, 54),
             new Widget("_rewardKey", 160, 80, 40, 50) { key },
         };

@@ -151,6 +151,15 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void The_longest_count_stays_on_the_card_of_its_mission()
+    {
+        GamePrefs.MissionJson = "[id:1,a:1,b:0,c:800,d:799,e:4]";
+        OpenMenuWithMission();
+        var count = MissionPanel.Instance!.Node.AllBelow<Label>(inactive: true).First(static label => label.Text == "799/800");
+        Assert.InRange(count.Extent.X, 1, ((Widget)count.Node).Size.X + 0.1f);
+    }
+
+    [Fact]
     public void Escape_closes_the_large_card_of_a_mission_but_first_the_question_above_it()
     {
         GamePrefs.Gem = 100;
