@@ -53,7 +53,10 @@ public static class StageDataManager
     public static int TotalStageUnlocked() => _stageDatas.SelectMany(static zone => zone).TakeWhile(static stage => stage.IsUnlocked).Count();
 
     public static int StageStars() => Table.Sum(static zone => zone.Sum(static stage => stage.StarCount));
-    public static int StarsLeft() => 3 * All.Count() - StageStars();
+
+    /// <summary>Without those that the run at the last post has found: whoever goes on there finds them no more.</summary>
+    public static int StarsLeft() => 3 * All.Count() - StageStars() - All.Sum(static at => StarsOfRun(at.Zone, at.Stage));
+
     public static bool IsStarCollected(int zone, int stage, StarFlag starState) => GetStageData(zone, stage).IsStarCollected(starState);
 
     /// <summary>The one with the boss.</summary>
@@ -166,6 +169,9 @@ public static class StageDataManager
         _stageDatas = [.. Configs.ZoneStages.Select(static (count, zone) => ReadZone(zone + 1, count))];
 
     private static StageData[] ReadZone(int zone, int count) => [.. Enumerable.Range(1, count).Select(stage => new StageData(GamePrefs.GetStar(zone, stage)))];
+
+    private static int StarsOfRun(int zone, int stage) => GetCurrentCheckpoint(zone, stage) is { } run
+        ? Enum.GetValues<StarFlag>().Count(star => run.IsStarCollected(star) && !IsStarCollected(zone, stage, star)) : 0;
 
     private static void SaveStageData(int zone, int stage) => GamePrefs.SetStar(zone, stage, GetStageData(zone, stage).Star);
 

@@ -81,7 +81,9 @@ public sealed class MissionTests : IDisposable
         Begin([.. MissionConfig.Values.Missions.Where(static task => task.Level < MissionLevel.Level3)]);
         StageDataManager.UnlockToStage(Configs.ZoneCount, Configs.MaxStage);
         for (var zone = 1; zone <= Configs.ZoneCount; zone++)
-            for (var stage = 1; stage <= Configs.MaxStage; stage++) StageDataManager.SetStar(zone, stage, (StarFlag)((zone, stage) == (1, 1) ? 7 >> left : 7));
+            for (var stage = 1; stage <= Configs.MaxStage; stage++)
+                StageDataManager.SetStar(zone, stage, (StarFlag)((zone, stage) switch { (1, 1) => 7 >> left, (5, 8) => 1, _ => 7 }));
+        StageDataManager.SetCheckpoint(5, 8, 3, checkpointStar: 7, 1, 1, 1, 1, 0, 0, false, -1, -1, PlayerType.Alex); // the last two wait there
         (GamePrefs.GroundAttackLevel, GamePrefs.AirAttackLevel, GamePrefs.SpecialSkillLevel, GamePrefs.HoldThrowLevel) = (99, 99, 99, 99);
         (GamePrefs.ShootingAttackLevel, GamePrefs.DoubleJumpLevel, GamePrefs.RunAttackLevel) = (99, 99, Configs.RunAttackMaxLevel - left);
         Assert.Equal((left, left), (StageDataManager.StarsLeft(), OwnedSkills.UpgradesLeft()));
