@@ -23,7 +23,7 @@ internal sealed partial class Textures : IDisposable
     {
         public Texture2D Texture;
         public int LastDrawn, Version;
-        public bool IsHalf; // where there is a half
+        public bool IsHalf; // also in a large window, when it was read before that opened
 
         // Smaller sizes take a third more.
         public long Bytes => (Texture.Mipmaps > 1 ? 4L : 3) * Texture.Width * Texture.Height * (Texture.Format == PixelFormat.UncompressedGrayscale ? 1 : 4) / 3;
@@ -64,7 +64,10 @@ internal sealed partial class Textures : IDisposable
         Parallel.For(0, images.Length, i => images[i] = _coming.TryGetValue(_missing[i], out var coming) ? coming.Result : Read(_missing[i]));
         _coming.Clear();
         for (var i = 0; i < images.Length; i++)
-            _loaded[_missing[i]] = new() { Texture = PageImage.Load(_missing[i], images[i]), LastDrawn = _pictures, IsHalf = _takesHalves };
+        {
+            var (page, image) = (_missing[i], images[i]);
+            _loaded[page] = new() { Texture = PageImage.Load(page, image), LastDrawn = _pictures, IsHalf = image.Width < page.Width };
+        }
     }
 
     public uint Get(Texture texture)
