@@ -221,6 +221,30 @@ public sealed class SoldierTests
             !one.EnableToOverlap(hero) && !other.EnableToOverlap(hero) && Math.Abs(one.Node.Position.X - other.Node.Position.X) < 0.6f;
     }
 
+    [Theory]
+    [InlineData("wolf 20.1 5")] // at the edge of his plank
+    [InlineData("fox 26 2\n  wolf 25.12 2 idle\n  wolf 26.98 2 idle")] // between two others
+    public void Without_room_for_a_step_he_does_not_tremble(string soldiers)
+    {
+        using var arena = new Arena($"hero 10 2\nground 0 2 40 2\nplank 20 5 2\nwave\n  {soldiers}");
+        arena.World.RunUntil(static () => Arena.Enemies.Count > 0, 1);
+        var (soldier, x) = ((Soldier)Enemy, Enemy.Node.Position.X);
+        for (var joke = 0; joke < 30; joke++)
+        {
+            soldier.Node.SetPositionX(x);
+            soldier.OnJoke(SoldierStates.JokeType.Move);
+            var (turns, way) = (0, 0);
+            for (var frame = 0; frame < 60; frame++)
+            {
+                arena.World.Frame();
+                if (soldier.DeltaX == 0 || Math.Sign(soldier.DeltaX) == way) continue;
+                way = Math.Sign(soldier.DeltaX);
+                turns++;
+            }
+            Assert.InRange(turns, 0, 4);
+        }
+    }
+
     [Fact]
     public void Under_a_plank_he_does_not_leap_to_and_fro_past_a_comrade()
     {

@@ -4,7 +4,8 @@ namespace WildFive.SoldierStates;
 public abstract class Pacing : Agent
 {
     private const float MinRoom = Configs.TileWidth / 2; // before a comrade; less is not worth a step
-    private const float Twitch = 0.1f;                   // world units; a way that short looks like one
+    private const float Twitch = 0.3f;                   // world units; to and fro on a way that short he would tremble
+    private const float Touch = 0.1f;                    // world units; no deeper in a comrade, he stands beside him
 
     private float _minX, _maxX;
 
@@ -20,7 +21,7 @@ public abstract class Pacing : Agent
     /// <summary>As far as window, platform, obstacles and comrades let him; 0 when he can't go at all.</summary>
     protected float GetRoom(HDirection direction, float distance)
     {
-        var makesRoom = Owner.IsComradeNear(direction.Reverse()); // any step helps
+        var makesRoom = Owner.IsComradeNear(direction.Reverse(), -Touch); // any step helps
         if (Owner.IsComradeNear(direction, makesRoom ? 0 : MinRoom)) return 0;
         var room = Owner.GetMaxDistance(direction, distance);
         if (room <= 0) return 0;
