@@ -173,6 +173,19 @@ public sealed class SoldierTests
     }
 
     [Fact]
+    public void Of_two_left_behind_each_comes_to_a_place_of_his_own_whatever_crawls_there()
+    {
+        using var arena = new Arena("hero 4 2\nground 0 2 12 2\nground 58 10 6 10\nsnail 62.9 10\nwave\n  wolf 8 2 idle\n  wolf 10 2 idle", width: 80);
+        arena.World.RunUntil(static () => Arena.Enemies.Count == 3, 3);
+        arena.Hero.Node.SetPositionXY(60 * Configs.TileWidth, 10 * Configs.TileHeight + 0.1f);
+        arena.World.Run(1);
+        Soldier[] wolves = [.. Arena.Enemies.OfType<Soldier>()];
+        foreach (var wolf in wolves) wolf.OnChase(false);
+        arena.World.RunUntil(() => wolves.All(static wolf => wolf.IsPlayerOnSamePlatform), 15);
+        Assert.True(Math.Abs(wolves[0].Node.Position.X - wolves[1].Node.Position.X) > Configs.TileWidth / 2);
+    }
+
+    [Fact]
     public void Left_behind_where_a_way_leads_to_the_hero_he_comes_on_foot()
     {
         using var arena = new Arena("hero 12 2\nground 0 2 80 2\nwave\n  wolf 8 2 right", width: 80);

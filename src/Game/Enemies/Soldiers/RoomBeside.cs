@@ -27,7 +27,7 @@ public static class RoomBeside
         var body = new Bounds(x - HalfWidth, y + Configs.CollisionEps, x + HalfWidth, y + ChestHeight);
         var count = Contacts.In(body, Cache.Colliders);
         for (var i = 0; i < count; i++)
-            if (Cache.Colliders[i].IsObstacle()) return null;
+            if (Cache.Colliders[i].IsObstacle() || Cache.Colliders[i].Node.Get<Soldier>() != null) return null;
         return hero with { X = x, Y = y };
     }
 }
