@@ -132,6 +132,23 @@ public sealed class HeroTests
         Assert.Equal(deed, hero.CurrentState);
     }
 
+    [Theory]
+    [MemberData(nameof(Everybody))]
+    public void Both_dives_of_a_jump_hit_the_same_foe(PlayerType type)
+    {
+        using var arena = new Arena("hero 8 2\nground 0 2 40 2\nwave\n  wolf 10.5 2 level=3 idle",
+            prepare: () => (GamePrefs.PlayerType, GamePrefs.AirAttackLevel) = (type, 3));
+        var (world, hero) = (arena.World, arena.Hero);
+        world.RunUntil(static () => Arena.Enemies.Count > 0, 1);
+        var wolf = Arena.Enemies[0];
+        world.Hold(KeyCode.Space, 0.25f);
+        world.Hold(KeyCode.J, 0.05f);
+        world.RunUntil(() => hero.CurrentState == PlayerState.AirBackward, 0.5f);
+        world.Hold(KeyCode.J, 0.05f);
+        world.RunUntil(() => hero.IsGround, 1);
+        Assert.Equal(hero.AirAttackHits.Sum(static hit => hit.Damage), wolf.TotalHp - wolf.Hp);
+    }
+
     [Fact]
     public void One_press_in_a_hop_off_a_foe_brings_one_dive_and_no_blow_after_it()
     {

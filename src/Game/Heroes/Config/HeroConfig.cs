@@ -61,7 +61,8 @@ public abstract record HeroConfig
     public float[] GroundAttackReadyTimes => [.. GroundAttackHits.Select(static hit => hit.Time.Ready)];
     public float[] GroundAttackBulletTimes => [.. GroundAttackHits.Select(static hit => hit.Time.Bullet)];
 
-    public AirAttackHit[] AirAttackHits => field ??= [new(Templates.Dive, (int)(1.5f * Damage), 5, SpinSound), new(Templates.Dive, 2 * Damage, 12, SpinSound)];
+    public AirAttackHit[] AirAttackHits => field ??= [.. PlayerBulletConfig.Instance.GetAirAttackData(Configs.AirAttackMaxLevel)
+        .Select(dive => new AirAttackHit(Templates.Dive, dive.GetDamage(Damage), dive.Force, SpinSound))];
     public DoubleJumpAttackData DoubleJumpAttackData => field ??= new(Templates.Whirl, 2 * Damage, 5, 0.1f, 0.5f, Effects.DoubleJumpAttack, SpinSound);
 
     /// <summary>Whoever smashes people down seizes the first one before the dash can knock him away.</summary>

@@ -94,7 +94,7 @@ public sealed partial record PlayerBulletConfig : IPackaged<PlayerBulletConfig>
             Combo(1.1f, 1.1f, 1.2f, 1.2f, 1.8f),
             Combo(1.2f, 1.2f, 1.3f, 1.3f, 2),
         ],
-        AirAttacks = [new(1.2f, 1), new(1.5f, 5), new(1.5f, 5), new(2, 12)],
+        AirAttacks = [new(1.2f, 1), new(1.5f, 5), new(1.5f, 1), new(2, 12)], // who still has a dive left keeps the foe on his feet
         DoubleJumps = [new(0, 0), new(2, 5), new(3, 5)], // at first it only lifts him
         SpecialSkills = [new(3), new(3.5f), new(4), new(4.5f), new(6)],
         HoldThrows = [new(2, ThrowForce), new(2.5f, ThrowForce), new(3, ThrowForce)],
