@@ -2,7 +2,7 @@ namespace WildFive;
 
 /// <summary>
 /// Nine guns: five that the first hero gets one after another, and one for each of the others. While there is ammunition the fists rest,
-/// so no shot hurts less than a blow.
+/// so a gun should fell a foe about as fast as they do.
 /// </summary>
 public static class Guns
 {
@@ -76,7 +76,7 @@ public static class Guns
     {
         Ammo = 12,
         ShootRate = 0.5f,
-        NormalBullet = GunShots.Pellets with { Damage = 20, Range = 6, ShootSound = Sounds.DlexGun },
+        NormalBullet = GunShots.Pellets with { Damage = 30, Range = 6, ShootSound = Sounds.DlexGun },
     };
 
     public static readonly GunData Elex = new()
