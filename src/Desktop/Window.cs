@@ -132,7 +132,7 @@ internal sealed class Window : IDisposable
 
         var growth = Math.Min(screen.X / 1920, screen.Y / 1080);
         if (growth <= 1) return;
-        window *= growth;
+        window = new Vector2(16, 9) * MathF.Floor(window.Y / 9 * growth); // exactly 16:9, or a black line would lie above the picture
         var corner = Raylib.GetMonitorPosition(monitor) + (screen - window) / 2;
         Raylib.SetWindowSize((int)window.X, (int)window.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
