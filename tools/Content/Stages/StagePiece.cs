@@ -117,5 +117,9 @@ internal sealed class StagePiece
         return float.IsNaN(angle) ? default : (Along(angle, -Line.Get<float>("move.back")), Along(angle, Line.Get<float>("move.ahead")));
     }
 
-    private static Vector2 Along(float angle, float length) => new Vector2(MathF.Cos(angle * MathF.PI / 180), MathF.Sin(angle * MathF.PI / 180)) * length;
+    private static Vector2 Along(float angle, float length)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+        return new Vector2(cos, sin) * length;
+    }
 }
