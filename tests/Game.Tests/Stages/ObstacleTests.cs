@@ -215,6 +215,15 @@ public sealed class ObstacleTests
         Assert.Equal(HDirection.Left, arena.Hero.DamagedDirection);
     }
 
+    [Fact]
+    public void Whom_a_laser_lights_up_around_in_the_air_is_thrown_aside()
+    {
+        using var arena = new Arena("hero 10.4 2\nground 0 2 40 2\nlaser 10 8 1 6 points=Left state=On hidden=Trigger hidden.box=\"8 8 5 3\"");
+        arena.World.Press(KeyCode.Space);
+        arena.World.RunUntil(() => arena.Hero.Hp < arena.Hero.TotalHp, 1);
+        Assert.Equal(HDirection.Left, arena.Hero.DamagedDirection);
+    }
+
     [Theory]
     [InlineData(9.8f, HDirection.Left)]
     [InlineData(11.2f, HDirection.Right)]

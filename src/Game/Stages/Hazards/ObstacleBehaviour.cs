@@ -51,7 +51,8 @@ public class ObstacleBehaviour : ObjectBehaviour, ICollidable
         if (_direction != Direction.None) return _direction;
         var side = GetCollisionDirection(target);
         var isUnderMoving = side == Direction.Down && Node.Position != LastPosition; // the nearest way out, not back beneath it
-        if (side != Direction.None && !isUnderMoving) return side;
+        var isWithin = side == Direction.Up && target.Collider.Bottom() < Collider.Top() - Configs.TileHeight; // a laser lit up around him
+        if (side != Direction.None && !isUnderMoving && !isWithin) return side;
         return Collider.Center() > target.Node.Position.X ? Direction.Left : Direction.Right;
     }
 
